@@ -62,9 +62,7 @@ public sealed partial class GameSender_Internal
                     dragoonblood_idx_list
                         .Select(Bag.GetItemByIdx)
                         .OfType<Item>()
-                        .Average(blood =>
-                            blood.Data.Grade == ItemHelper.MythicGrade ? 1 : Logic.Items.GetImmortalDBEnchantLv(blood)
-                        );
+                        .Average(SmithyPrices.SynthesisLevelOf);
                 if (SmithyPrices.SynthesisAt(level) is not { } row)
                 {
                     Refuse();

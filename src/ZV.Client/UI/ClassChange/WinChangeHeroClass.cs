@@ -150,10 +150,7 @@ public sealed class WinChangeHeroClass() : WindowBase(ID), IWindow
         _obj_PopupDetailInfo.SetActive(true);
         _label_popup_SecondClassName.Text = Names.SecondClass(row.ID);
         _label_popup_SecondClassDesc.Text = TextInfo.SecondClass.Desc.Of(row.ID);
-        (_label_popup_CostAmount.Text, _label_popup_CostAmount.Color) = (
-            Formats.Grouped(ServicePrices.ForClassChange(row).Materials[0].Count),
-            Formats.MetColor(_EnoughItemForRun(row))
-        );
+        _label_popup_CostAmount.ShowNeed(ServicePrices.ForClassChange(row).Materials[0].Count, _EnoughItemForRun(row));
         BuildSkillInfo(
             Design
                 .GetAllData_RelaceSkill()

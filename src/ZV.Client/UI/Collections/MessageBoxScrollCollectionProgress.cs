@@ -35,6 +35,4 @@ public sealed class MessageBoxScrollCollectionProgress : MessageBox
 
     public void Input_Datas(List<CollectionProgressInfo> list_data, Action<CollectionProgressInfo> callback) =>
         _grid.Fill(_slot, list_data, (row, data) => row.Input_Data(data, callback));
-
-    public void Close() => _CloseBoxDone();
 }

@@ -11,11 +11,8 @@ internal static class DungeonLook
     )
     {
         var needed = recommendedPower ?? dungeon.RecommandAttack;
-        (level.Text, level.Color) = (
-            Formats.Grouped(dungeon.RecommandLevel),
-            Formats.MetColor(!DungeonEntry.IsAboveLevel(dungeon))
-        );
-        (power.Text, power.Color) = (Formats.Grouped(needed), Formats.MetColor(!DungeonEntry.IsAbovePower(needed)));
+        level.ShowNeed(dungeon.RecommandLevel, !DungeonEntry.IsAboveLevel(dungeon));
+        power.ShowNeed(needed, !DungeonEntry.IsAbovePower(needed));
     }
 
     public static void ShowCost(Data_DungeonInfo dungeon, Picture icon, Label amount)

@@ -25,8 +25,7 @@ public sealed class ExchangeTargetItem : RecordCell<WigExchangeEtc.ExchangeTarge
         _costIcon.ShowCoin(fee.Currency);
         _itemSlot.SetInfo(item, Holdings.CountOf(item.ID));
         _nameLabel.ShowName(item);
-        _valueLabel.Text = Formats.Grouped(fee.Money);
-        _valueLabel.Color = Formats.MetColor(fee.HasMoney);
+        _valueLabel.ShowNeed(fee.Money, fee.HasMoney);
         _selectedObject.SetActive(target.isSelected);
     }
 

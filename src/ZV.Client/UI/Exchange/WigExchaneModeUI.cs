@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Lets the player choose how many pieces to exchange, and makes the exchange.</summary>
-public sealed class WigExchaneModeUI : Popup
+public sealed class WigExchaneModeUI : WorkPopup
 {
     /// <summary>The light blue of the amount that an exchange takes.</summary>
     internal const string AmountColor = "04CDFF";
@@ -27,8 +27,6 @@ public sealed class WigExchaneModeUI : Popup
 
     /// <summary>An exchange is under way, and the popup cannot be closed.</summary>
     public bool LockWidget { get; set; }
-
-    private WinExchange? Host => GetComponentInParent<WinExchange>();
 
     public void SetDestAndMaterialItems(Data_Item taegetItem, Item materialItem) =>
         _trade = PieceTrade.Of(taegetItem.ID, materialItem.ZParamID);
@@ -60,18 +58,10 @@ public sealed class WigExchaneModeUI : Popup
             () =>
             {
                 Close();
-                if (Host?.IsActive() == true)
-                    Host.ShowExchangeResult(_gainItemCount);
+                if (GetComponentInParent<WinExchange>() is { } window && window.IsActive())
+                    window.ShowExchangeResult(_gainItemCount);
             }
         );
-    }
-
-    public override void Close()
-    {
-        base.Close();
-        _fxExchangeRun.Hide();
-        Host?.SetShield(false);
-        LockWidget = false;
     }
 
     public override void OnTouchEscapeKey()
@@ -86,6 +76,13 @@ public sealed class WigExchaneModeUI : Popup
         _btnClose.OnTap(OnTouchEscapeKey);
         _btnRunExchange.OnTap(OnTouchExchange);
         _wigEnchantCounter.SetOnClickBtnCallback(_SetExchangeInfo);
+    }
+
+    protected override void OnClosed()
+    {
+        base.OnClosed();
+        _fxExchangeRun.Hide();
+        LockWidget = false;
     }
 
     private void _SetExchangeInfo(int count)

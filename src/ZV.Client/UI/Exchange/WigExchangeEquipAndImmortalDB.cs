@@ -148,26 +148,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
         BuildHaveItemGrid();
     }
 
-    private int _GetDBSumLevel()
-    {
-        var levels = CurrentCategory switch
-        {
-            eTabCategory.Weapon => Design
-                .GetAllData_ImmortalDragonBloodWeaOption()
-                .Values.Select(row => (row.ReferenceID, row.Lv)),
-            eTabCategory.Armor => Design
-                .GetAllData_ImmortalDragonBloodArmOption()
-                .Values.Select(row => (row.ReferenceID, row.Lv)),
-            _ => Design.GetAllData_ImmortalDragonBloodAccOption().Values.Select(row => (row.ReferenceID, row.Lv)),
-        };
-        return _exchangeItemList
-            .OfType<Item>()
-            .Sum(blood =>
-                blood.Data.Grade == ItemHelper.MythicGrade
-                    ? 1
-                    : levels.Where(row => row.ReferenceID == blood.ZParamID).Sum(row => row.Lv)
-            );
-    }
+    private int _GetDBSumLevel() => _exchangeItemList.OfType<Item>().Sum(SmithyPrices.SynthesisLevelOf);
 
     private void BeginExchange()
     {

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Presents the armour or the dragon blood that an exchange gave.</summary>
-public sealed class WigExchangeEquipAndImmortalDBResult : Popup
+public sealed class WigExchangeEquipAndImmortalDBResult : WorkPopup
 {
     private Label _title = null!;
     private Label _desc = null!;
@@ -42,17 +42,17 @@ public sealed class WigExchangeEquipAndImmortalDBResult : Popup
         );
     }
 
-    public override void Close()
-    {
-        base.Close();
-        _statInfo_grid.RemoveRows();
-    }
-
     protected override void OnCreate()
     {
         base.OnCreate();
         _button.OnTap(Close).AnswerTo(Key.Enter);
         new InterfaceEffect("FX_UI_Succeed_Trans_Enchant_01").Show(_slot.GetFrameSprite());
+    }
+
+    protected override void OnClosed()
+    {
+        base.OnClosed();
+        _statInfo_grid.RemoveRows();
     }
 
     private static string SkillOf(Item blood) =>

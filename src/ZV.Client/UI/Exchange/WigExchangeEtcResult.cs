@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Presents the pieces or materials that an exchange gave.</summary>
-public sealed class WigExchangeEtcResult : Popup
+public sealed class WigExchangeEtcResult : WorkPopup
 {
     private readonly InterfaceEffect _fxExchangeBack = new("FX_UI_Conveyance_Gear_ST", InterfaceEffect.Behind);
     private SceneObject _btnOK = null!;

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>The exchange: a tab for equipment, one for dragon blood, one for materials and one for each kind of piece.</summary>
-public sealed class WinExchange() : WindowBase(ID), IWindow
+public sealed class WinExchange() : WindowBase(ID), IWorkWindow, IWindow
 {
     private const int Equipment = (int)IC_Sub_None;
     private const int DragonBlood = (int)IC_Sub_Unique_DragonBlood;

@@ -6,11 +6,12 @@ namespace ZV.UI;
 public sealed partial class WinJewellery() : WindowBase(ID), IWindow
 {
     private readonly TabSorts<eTabCategory> _currentSorting = new();
+    private readonly InterfaceEffect _equipFXGO = new("FX_UI_Jewellery_Equip_BG");
 
     // Both are indexed by eMenuTabCategory.
     private List<SceneObject> _menuTabs = [];
-    private readonly InterfaceEffect _equipFXGO = new("FX_UI_Jewellery_Equip_BG");
     private List<SceneObject> _menus = [];
+
     private List<SceneObject> _bagTabs = [];
     private List<BadgeItem> _tabBadgeList = [];
     private Sprite _equipBackground = null!;

@@ -46,11 +46,7 @@ public abstract class NewbieGuide
             FXType.Rectangle => "Ractangle",
             _ => "Line",
         };
-        var highlight = ResourceManager.Instance.Load<SceneObject>(
-            $"{Manager.UIPrefabPath}/UIPrefab_NewbieGuide_Highlight_{shape}"
-        );
-        highlight?.Transform.SetParent(target.Transform, keepWorldPose: false);
-        return highlight;
+        return target.LoadLayout($"{Manager.UIPrefabPath}/UIPrefab_NewbieGuide_Highlight_{shape}");
     }
 
     protected static SceneObject? Below(Component? root, string name) =>

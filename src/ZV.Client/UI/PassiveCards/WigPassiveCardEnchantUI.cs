@@ -19,7 +19,7 @@ public sealed class WigPassiveCardEnchantUI : PassiveCardView
         var maxLevel = Cards.GetMaxPassiveCardLevel();
         _labelDesc.Text = T_MB_MESSAGE_PASSIVE_CARD_ENCHANT_INFO.Text(level, maxLevel);
         var affordable = Enumerable.Range(1, Math.Max(maxLevel - level, 0)).TakeWhile(_CheckCosts).Count();
-        _wigEnchantCounter.Input_Data(1, 1, _SetCostInfo);
+        _wigEnchantCounter.SetOnClickBtnCallback(_SetCostInfo);
         _wigEnchantCounter.Set_MinMax(1, Math.Max(affordable, 1), 1);
     }
 

@@ -42,8 +42,7 @@ public sealed class MessageBoxPurchasePassivePoint : MessageBox
         _currentCost = count;
         silder.Set(_purchaseAblePoint > 0 ? (float)count / _purchaseAblePoint : 0, notify: false);
         var price = (ServicePrices.Of(_ID_ContentsCostInfo.CostPassivePoint) ?? new(0)).Times(count);
-        currentCostLabel.Color = Formats.MetColor(price.IsAffordable);
-        currentCostLabel.Text = Formats.Grouped(price.Money);
+        currentCostLabel.ShowNeed(price.Money, price.IsAffordable);
         setButtonEnabledWithColor(ButtonType._1, true);
         costTable.Reposition();
     }

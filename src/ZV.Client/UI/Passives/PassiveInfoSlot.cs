@@ -5,8 +5,8 @@ namespace ZV.UI;
 /// <summary>One of the passives picked on the board.</summary>
 public sealed class PassiveInfoSlot : Behaviour
 {
-    private const string EmptyIcon = "Menu/button_skill";
-    private const float EmptyAlpha = 0.4f;
+    internal const string EmptyIcon = "Menu/button_skill";
+    internal const float EmptyAlpha = 0.4f;
 
     private Label _level = null!;
     private Picture _icon = null!;
@@ -48,7 +48,7 @@ public sealed class PassiveInfoSlot : Behaviour
 
     private void ShowIcon(string name, float alpha)
     {
-        if (ResourceManager.Instance.GetIcon(name) is { } texture)
-            (_icon.Texture, _icon.Alpha) = (texture, alpha);
+        _icon.ShowIcon(name);
+        _icon.Alpha = alpha;
     }
 }

@@ -5,8 +5,6 @@ namespace ZV.UI;
 /// <summary>The passive board's side panel: the picked passives, their sum and bonus, and the buttons that confirm and raise them.</summary>
 public sealed class WigAbilityInfo : Widget
 {
-    private const float NoBonusAlpha = 0.4f;
-
     private List<PassiveInfoSlot> _passiveInfoSlotList = [];
     private Label _helpMsg = null!;
     private Label _notSelectLabel = null!;
@@ -190,7 +188,7 @@ public sealed class WigAbilityInfo : Widget
 
         _bonusSkillTitle.Text = (bonus is null ? T_PASSIVE_BONUS_HINT : T_PASSIVE_BONUS_TITLE).Text();
         _bonusSkillInfoLabel.Text = skill is null ? T_PASSIVE_BONUS_INFO.Text() : PassiveTexts.Skill(skill.ID);
-        _bonusSkillIconTex.ShowIcon(skill?.Icon ?? "Menu/button_skill");
-        _bonusSkillIconTex.Alpha = bonus is null ? NoBonusAlpha : 1;
+        _bonusSkillIconTex.ShowIcon(skill?.Icon ?? PassiveInfoSlot.EmptyIcon);
+        _bonusSkillIconTex.Alpha = bonus is null ? PassiveInfoSlot.EmptyAlpha : 1;
     }
 }

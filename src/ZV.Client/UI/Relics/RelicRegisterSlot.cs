@@ -33,6 +33,7 @@ public sealed class RelicRegisterSlot() : ManagedBehaviour(UpdateType.Update)
     public State CurState { get; private set; }
 
     public Sprite GetButtonSprite => _spriteButtonBG;
+    public Transform IconPlace => _textureRelicItem.Transform;
 
     /// <summary>What the button costs now: opening early, or else one more slot.</summary>
     public Price Price =>

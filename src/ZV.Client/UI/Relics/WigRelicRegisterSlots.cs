@@ -62,7 +62,7 @@ public sealed class WigRelicRegisterSlots : Widget
 
     private void ShowSteadyEffects(RelicRegisterSlot slot)
     {
-        var (button, icon) = (slot.GetButtonSprite, IconOf(slot));
+        var (button, icon) = (slot.GetButtonSprite, slot.IconPlace);
         EffectOf(slot, Waiting).Show(button, slot.CurState == RelicRegisterSlot.State.EXIST, icon);
         EffectOf(slot, Ready).Show(button, slot.CurState == RelicRegisterSlot.State.COMPLETE, icon);
     }
@@ -70,7 +70,7 @@ public sealed class WigRelicRegisterSlots : Widget
     private InterfaceEffect Replay(RelicRegisterSlot slot, string name)
     {
         var effect = EffectOf(slot, name);
-        effect.Restart(slot.GetButtonSprite, IconOf(slot));
+        effect.Restart(slot.GetButtonSprite, slot.IconPlace);
         return effect;
     }
 
@@ -79,7 +79,4 @@ public sealed class WigRelicRegisterSlots : Widget
         _effects.TryAdd((slot.Index, name), new($"FX_UI_Antiquity_{name}"));
         return _effects[(slot.Index, name)];
     }
-
-    private static Transform IconOf(RelicRegisterSlot slot) =>
-        slot.SceneObject.Part<Picture>("textureRelicItem").Transform;
 }

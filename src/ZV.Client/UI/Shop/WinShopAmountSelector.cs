@@ -85,8 +85,7 @@ public sealed class WinShopAmountSelector() : WindowBase(ID), IWindow
         _purchaseCount = Math.Clamp(count, MinPurchaseCount, MaxPurchaseCount);
         var canPay = SaleRules.Covers(_goods, _commission, _purchaseCount);
         _labelPurchaseCount.Text = $"{_purchaseCount}";
-        _labelPurchasePrice.Text = Formats.Grouped(SaleRules.TotalOf(_goods, _commission, _purchaseCount));
-        _labelPurchasePrice.Color = Formats.MetColor(canPay);
+        _labelPurchasePrice.ShowNeed(SaleRules.TotalOf(_goods, _commission, _purchaseCount), canPay);
         _priceInfoTable.Reposition();
         _okButtonHandler?.SetUsable(canPay || SaleRules.IsPricedInDia(_goods), why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY);
     }

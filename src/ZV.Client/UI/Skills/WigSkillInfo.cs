@@ -106,8 +106,8 @@ public sealed class WigSkillInfo : Widget
 
     private static void ShowPrice(Label caption, Label amount, int price, int owned)
     {
-        amount.Text = Formats.Grouped(price);
-        caption.Color = amount.Color = Formats.MetColor(owned >= price);
+        amount.ShowNeed(price, owned >= price);
+        caption.Color = amount.Color;
     }
 
     /// <summary>Whether the price leaves the button usable, as a lack of items does.</summary>

@@ -21,7 +21,7 @@ public sealed class MessageBoxSpellPatternInfo : MessageBox
 
         setTitle(Names.SpellPattern(row.ID));
         _gradeLabel.Color = _gradeNumber.Color = PatternStones.ColorOf(row);
-        setTitleColor(PatternStones.ColorOf(row));
+        setTitleColor(_gradeLabel.Color);
         _gradeNumber.Text = $"{row.Grade}";
         PatternStones.ShowIcons(row, _slotIcon, _gradeIcon);
         _gradeFXGO = PatternStones.Effect(row, "_Slot", _slotIcon);

@@ -45,10 +45,7 @@ public sealed partial class WinSpellPattern
             offer
                 .Button.GetComponentInChildren<Picture>(includeInactive: true)
                 ?.ShowIcon(MessageBoxSpellPatternSeal.IconOf(offer.Currency, prices.ItemID));
-            (offer.Cost.Text, offer.Cost.Color) = (
-                Formats.Grouped(price),
-                Formats.MetColor(offer.Held(prices) >= price)
-            );
+            offer.Cost.ShowNeed(price, offer.Held(prices) >= price);
         }
     }
 

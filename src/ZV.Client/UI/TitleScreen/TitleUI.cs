@@ -159,7 +159,7 @@ public sealed partial class TitleUI : Base
     private void ShowLocalPictures()
     {
         if (_logoParent != null && ZParam.getLanguageData(Config.LanguageType) is { TitlePrefab: not "" and var logo })
-            ResourceManager.Instance.Load<SceneObject>(logo)?.Transform.SetParent(_logoParent, keepWorldPose: false);
+            _logoParent.SceneObject.LoadLayout(logo);
         _touchToStartPicture?.ShowLocalized(_ID_ResourceLocalization.RL_TouchToStart);
     }
 

@@ -126,8 +126,7 @@ public sealed partial class TutorialManager : SingletonMB<TutorialManager>, IUpd
 
     private SceneObject? Attach(string path)
     {
-        var layout = ResourceManager.Instance.Load<SceneObject>(path);
-        layout?.Transform.SetParent(Transform, keepWorldPose: false);
+        var layout = SceneObject.LoadLayout(path);
         foreach (var panel in layout?.GetComponentsInChildren<Panel>(includeInactive: true) ?? [])
             panel.Depth += this.PanelDepth;
         return layout;

@@ -131,7 +131,8 @@ public sealed class WinWareHouse() : WindowBase(ID), IWindow
         {
             if (stack.IsLock)
                 return true;
-            if ((amount -= stack.ItemStack) < 1)
+            amount -= stack.ItemStack;
+            if (amount < 1)
                 break;
         }
 

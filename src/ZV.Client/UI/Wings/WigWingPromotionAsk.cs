@@ -42,8 +42,7 @@ public sealed class WigWingPromotionAsk : Popup
         DeSelectAll();
         _material_get_manager.SetMaterialProperty([.. price.Materials.Select(need => need.ItemID)]);
         _material_get_manager.DeSelectCallback ??= DeSelectAll;
-        _needGoldLabel.Text = Formats.Grouped(price.Money);
-        _needGoldLabel.Color = Formats.MetColor(price.HasMoney);
+        _needGoldLabel.ShowNeed(price.Money, price.HasMoney);
     }
 
     public void Hide() => Close();

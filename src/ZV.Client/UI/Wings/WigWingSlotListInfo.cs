@@ -91,7 +91,11 @@ public sealed class WigWingSlotListInfo() : Widget(UpdateType.Update)
     {
         foreach (ref var delay in _btnLockDelay.AsSpan())
         {
-            if (delay > 0 && (delay = Math.Max(0, delay - elapsed_time)) == 0)
+            if (delay <= 0)
+                continue;
+
+            delay = Math.Max(0, delay - elapsed_time);
+            if (delay == 0)
                 _refreshButtons();
         }
     }

@@ -47,10 +47,7 @@ public sealed class WigWingTotalEffectInfo() : WingDrawer(startsOpen: false, -Mo
 
     private void ShowBonus(int possessionCnt)
     {
-        Dictionary<_ID_StatInfo, int> sums = [];
-        foreach (var row in Design.GetAllData_WingBonus().Values.Where(row => row.WingPossession <= possessionCnt))
-            sums.AddStats(row.BonusOptions.Zip(row.BonusOptionValues));
-
+        var sums = StatSums.Of(Logic.Wing.BonusesFor(possessionCnt));
         _bonusCntLabel.Text = Formats.Grouped(possessionCnt);
         _bonusStatGrid.Fill(_bonusStatPrefab, sums, (line, sum) => line.SetInfo(sum.Key, sum.Value));
     }

@@ -9,6 +9,18 @@ public static partial class Jewellery
 {
     private const int Percent = 100;
 
+    /// <summary>The tier that the boxed jewels' levels have reached.</summary>
+    public static Data_JewelleryBox_Bonus? BoxBonus
+    {
+        get
+        {
+            var levels = Bag.JewelleryBoxSlotDatas.Sum(slot => slot.jewelleryItemData.EnchantLevel);
+            return Design
+                .GetAllData_JewelleryBox_Bonus()
+                .Values.FirstOrDefault(row => row.EnchantSum_Min <= levels && levels <= row.EnchantSum_Max);
+        }
+    }
+
     public static void ReqJewelleryBox(Action? callback)
     {
         SetJewelleryBoxEquipData([]);
@@ -81,16 +93,7 @@ public static partial class Jewellery
         MainHero.Redraw();
     }
 
-    /// <summary>The scale that the boxed jewels' levels earn.</summary>
-    public static int GetBoxCorrectionValue()
-    {
-        var levels = Bag.JewelleryBoxSlotDatas.Sum(slot => slot.jewelleryItemData.EnchantLevel);
-        return Design
-                .GetAllData_JewelleryBox_Bonus()
-                .Values.FirstOrDefault(row => row.EnchantSum_Min <= levels && levels <= row.EnchantSum_Max)
-                ?.CorrectionValue
-            ?? 0;
-    }
+    public static int GetBoxCorrectionValue() => BoxBonus?.CorrectionValue ?? 0;
 
     public static void ApplyStatAfterMapLoading() => ChangeStat(increase: true, GetBoxCorrectionValue());
 

@@ -22,6 +22,12 @@ public static class SmithyCandidates
                 )
             );
 
+    public static IEnumerable<Item> ForReroll =>
+        Owned.Where(item =>
+            item is { Data.Grade: >= ItemHelper.MythicGrade, IsEquipment: true, OptionList.Count: > 0, IsLock: false }
+            && HasRerolls(item)
+        );
+
     private static IEnumerable<Item> Owned => Holdings.Bag.haveAllItemList.Where(item => item.ValidDBData);
 
     private static IEnumerable<Item> Pieces => Owned.Where(item => item.IsEquipment && !item.IsPeriod());
@@ -55,6 +61,33 @@ public static class SmithyCandidates
     /// <summary>With a giver, its possible heirs.</summary>
     public static IEnumerable<Item> ForSuccession(Item? giver) =>
         ForEnchant.Where(item => giver is null ? item.EnchantLV >= 1 || item.ExtraLevel >= 1 : CanInherit(item, giver));
+
+    /// <summary>With a target, what can be fed to it.</summary>
+    public static IEnumerable<Item> ForGrowth(Item? target)
+    {
+        if (target is null)
+            return Owned.Where(item =>
+                item is { Data.AddGrowthOption: 1, IsEquipment: true } && !Logic.Items.CheckGrowthAttributeLvMax(item)
+            );
+
+        var food = Design
+            .GetAllData_EnchantMaterialInfo()
+            .Values.FirstOrDefault(row => row.MaterialCategory01 == target.Data.SubCategory);
+        var spares = Owned.Where(item =>
+            item != target
+            && !item.IsEquipped()
+            && item.Data.Grade == target.Data.Grade
+            && item.SubCategory == target.SubCategory
+        );
+        return spares.Concat(
+            Owned.Where(item =>
+                item.MainCategory == IC_Main_Material && item.Data.SubCategory == food?.MaterialCategory02
+            )
+        );
+    }
+
+    public static bool HasRerolls(Item item) =>
+        Logic.Items.CheckAllChangeOptionCount(item) || Logic.Items.CheckSelectChangeOptionCount(item);
 
     /// <summary>Whether the dragon blood is of the piece's kind and grade.</summary>
     public static bool Suits(Item blood, Item piece)

@@ -109,6 +109,10 @@ public static class SmithyPrices
     public static Price ForSynthesis(Data_ImmortalDragonBloodSynthesis row) =>
         new(row.Cost_Amount, (row.Material_ZparamID, row.Material_Amount));
 
+    /// <summary>What the dragon blood adds to the average.</summary>
+    public static int SynthesisLevelOf(Item blood) =>
+        blood.Data.Grade == ItemHelper.MythicGrade ? 1 : Logic.Items.GetImmortalDBEnchantLv(blood);
+
     /// <summary>How dragon bloods of that average level are melted into one.</summary>
     public static Data_ImmortalDragonBloodSynthesis? SynthesisAt(int averageLevel) =>
         Design.GetAllData_ImmortalDragonBloodSynthesis().Values.FirstOrDefault(row => row.AverageLv == averageLevel);

@@ -37,6 +37,13 @@ public static partial class Wing
             MainHero.ShowPowerRise(prevBattlePower);
     }
 
+    /// <summary>Every tier reached counts, not only the highest.</summary>
+    public static IEnumerable<(int Stat, int Value)> BonusesFor(int wings) =>
+        Design
+            .GetAllData_WingBonus()
+            .Values.Where(tier => tier.WingPossession <= wings)
+            .SelectMany(tier => tier.BonusOptions.Zip(tier.BonusOptionValues));
+
     private static void Reapply<T>(List<T> applied, Func<IEnumerable<T>> current, bool showEffect)
         where T : WingStatInfo
     {
@@ -89,19 +96,15 @@ public static partial class Wing
         );
     }
 
-    /// <summary>Every tier reached counts, not only the highest.</summary>
     private static IEnumerable<WingStatInfo_PossessionEffect> PossessionStats()
     {
         var count = Me.WingContainer.PossessionCount();
-        return Design
-            .GetAllData_WingBonus()
-            .Values.Where(tier => count > 0 && tier.WingPossession <= count)
-            .SelectMany(tier => tier.BonusOptions.Zip(tier.BonusOptionValues))
-            .Where(option => option.First != 0)
-            .Select(option => new WingStatInfo_PossessionEffect
+        return BonusesFor(count)
+            .Where(bonus => bonus.Stat != 0)
+            .Select(bonus => new WingStatInfo_PossessionEffect
             {
-                StatType = (_ID_StatInfo)option.First,
-                Value = option.Second,
+                StatType = (_ID_StatInfo)bonus.Stat,
+                Value = bonus.Value,
                 PossessionCount = count,
             });
     }

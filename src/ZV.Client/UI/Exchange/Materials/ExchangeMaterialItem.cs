@@ -49,15 +49,13 @@ public sealed class ExchangeMaterialItem : RecordCell<WigExchangeEtcMaterial.Exc
     {
         var offer = cell.Data;
 
-        static void Show(Label label, string text, bool enough) =>
-            (label.Text, label.Color) = (text, Formats.MetColor(enough));
-
         var price = MaterialExchange.PriceOf(offer);
         _costIcon.ShowCoin(price.Currency);
         _itemSlot.SetInfo(offer.ItemID, Holdings.CountOf(offer.ItemID));
         _nameLabel.ShowName(Names.Item(offer.ItemID), _itemSlot.Grade);
-        Show(_material_amount, $"{T_COMMON_ITEM_CATEGORY3.Text()} {price.Materials[0].Count}", price.HasMaterials);
-        Show(_valueLabel, Formats.Grouped(price.Money), price.HasMoney);
+        _material_amount.Text = $"{T_COMMON_ITEM_CATEGORY3.Text()} {price.Materials[0].Count}";
+        _material_amount.Color = Formats.MetColor(price.HasMaterials);
+        _valueLabel.ShowNeed(price.Money, price.HasMoney);
         _selectedObject.SetActive(cell.Selected);
         _dim.SetActive(cell.IsFinished);
         _belonging_type.Text = _owners.ElementAtOrDefault(offer.BelongingType - 1) is not 0 and var owner

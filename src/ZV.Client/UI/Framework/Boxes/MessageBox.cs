@@ -102,6 +102,8 @@ public partial class MessageBox(UpdateType updateType)
         return true;
     }
 
+    public void Close() => _CloseBoxDone();
+
     /// <summary>Closes this box, even while another one covers it.</summary>
     public void _CloseBoxDone()
     {

@@ -30,6 +30,10 @@ public static partial class InterfaceExtensions
     public static void ShowStat(this Label title, Label value, _ID_StatInfo stat, long amount) =>
         (title.Text, value.Text) = stat.Texts(amount);
 
+    /// <summary>Writes a price or a requirement, in red where the player falls short of it.</summary>
+    public static void ShowNeed(this Label label, long amount, bool met) =>
+        (label.Text, label.Color) = (Formats.Grouped(amount), Formats.MetColor(met));
+
     /// <summary>Fills a line of an icon and a price, and tells whether the player can pay.</summary>
     public static bool ShowPrice(
         this Table line,
@@ -42,7 +46,7 @@ public static partial class InterfaceExtensions
     {
         var affordable = !check || Holdings.Of(currency) >= price;
         icon.ShowCoin(currency);
-        (label.Text, label.Color) = (Formats.Grouped(price), Formats.MetColor(affordable));
+        label.ShowNeed(price, affordable);
         line.Reposition();
         return affordable;
     }

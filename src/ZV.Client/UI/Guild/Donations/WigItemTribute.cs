@@ -6,7 +6,7 @@ namespace ZV.UI;
 /// <summary>The items picked as tribute, what they are worth, and the button that gives them.</summary>
 public sealed class WigItemTribute()
     : ItemSelectionPanel(
-        focusCount: 11,
+        rowsInView: 3,
         T_WINDOW_GUILD_MESSAGE_TRIBUTE_ITEM_LIMIT,
         T_WINDOW_BAG_MESSAGE_GRADESELECT_SELL_INFO
     )

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Collects items from the bag.</summary>
-public abstract class ItemSelectionPanel(int focusCount, _ID_TextTable limitText, _ID_TextTable gradeGuide)
+public abstract class ItemSelectionPanel(int rowsInView, _ID_TextTable limitText, _ID_TextTable gradeGuide)
     : SelectionPanel(limitText)
 {
     private const int Columns = 4;
@@ -69,7 +69,7 @@ public abstract class ItemSelectionPanel(int focusCount, _ID_TextTable limitText
         {
             _wigHaveArea.SetSlotCallback(TakeOut, Draw);
             _wigHaveArea.BuildHaveItemGrid(items);
-            _wigHaveArea.FocusNewSlot(Enumerable.Range(0, items.Count).Count(i => i % Columns == 0 && i > focusCount));
+            _wigHaveArea.FocusNewSlot(Math.Max(0, (items.Count + Columns - 1) / Columns - rowsInView));
         }
 
         _wigHaveArea.SetBagSize(items.Count, Limit, false);

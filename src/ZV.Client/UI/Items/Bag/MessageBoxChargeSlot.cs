@@ -82,8 +82,7 @@ public class MessageBoxChargeSlot : MessageBox
             ? ServicePrices.ForSteps(_cost, count, _measurement, _max - _currentValue)
             : _cost + PriceOfCells(count);
         _nextValueLabel.Text = $"{next}";
-        _costLabel.Text = Formats.Grouped(_currTotalCost);
-        _costLabel.Color = Formats.MetColor(Holdings.Of(_costType) >= _currTotalCost);
+        _costLabel.ShowNeed(_currTotalCost, Holdings.Of(_costType) >= _currTotalCost);
         _slider.Value = (float)count * _measurement / Math.Max(1, _max - _currentValue);
         _costTable.Reposition();
     }

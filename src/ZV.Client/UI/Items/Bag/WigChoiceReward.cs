@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>Lists what a choice box offers the hero's class, so that the player can pick one reward.</summary>
 public sealed class WigChoiceReward : Popup
 {
-    private const string SlotLayout = "Component/UIPrefab_ChoiceRewardSlot";
+    private const string SlotLayout = $"{Manager.UIPrefabPath}/Component/UIPrefab_ChoiceRewardSlot";
     private const int Certain = 10_000_000;
 
     private Grid _grid = null!;
@@ -23,9 +23,7 @@ public sealed class WigChoiceReward : Popup
         var box = Design.GetData_UnidentifiedItemInfo(Holdings.Bag.GetItemByIdx(boxIdx)?.ZParamID ?? 0);
         foreach (var reward in RewardRows.Of(box?.Group1 ?? 0).Where(IsOffered))
         {
-            var node = ResourceManager.Instance.Load<SceneObject>(Manager.UIPrefabPath, SlotLayout)!;
-            _grid.SceneObject.AddChild(node);
-            var slot = node.GetComponent<ChoiceRewardSlot>()!;
+            var slot = _grid.SceneObject.LoadLayout(SlotLayout)!.GetComponent<ChoiceRewardSlot>()!;
             slot.SetInfo(reward.Ceiling, boxIdx, reward.RewardParam, reward.RewardMin);
             slot.Taken = Close;
         }

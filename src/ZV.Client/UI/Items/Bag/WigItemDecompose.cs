@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>Collects equipment to dismantle at once.</summary>
 public sealed class WigItemDecompose()
     : ItemSelectionPanel(
-        focusCount: 15,
+        rowsInView: 4,
         T_WINDOW_BAG_MESSAGE_DECOMPOSE_LIMIT,
         T_WINDOW_BAG_MESSAGE_GRADESELECT_DECOMPOSE_INFO
     )

@@ -2,7 +2,7 @@ namespace ZV.UI;
 
 /// <summary>Collects items to sell at once.</summary>
 public sealed class WigItemSell()
-    : ItemSelectionPanel(focusCount: 11, T_WINDOW_BAG_MESSAGE_SELL_LIMIT, T_WINDOW_BAG_MESSAGE_GRADESELECT_SELL_INFO)
+    : ItemSelectionPanel(rowsInView: 3, T_WINDOW_BAG_MESSAGE_SELL_LIMIT, T_WINDOW_BAG_MESSAGE_GRADESELECT_SELL_INFO)
 {
     private Label _totalCount = null!;
     private Label _totalPrice = null!;

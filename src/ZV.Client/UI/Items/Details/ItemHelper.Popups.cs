@@ -16,8 +16,7 @@ public static partial class ItemHelper
 
     public static ItemSlot CreateItemSlot(Transform parent, float scale)
     {
-        var node = ResourceManager.Instance.Load<SceneObject>(Constants.ITEM_SLOT_PATH)!;
-        node.Transform.SetParent(parent, false);
+        var node = parent.SceneObject.LoadLayout(Constants.ITEM_SLOT_PATH)!;
         node.Transform.LocalScale = new(scale, scale, 1);
         node.Transform.LocalPosition = Vector3.Zero;
         var slot = node.GetComponent<ItemSlot>()!;

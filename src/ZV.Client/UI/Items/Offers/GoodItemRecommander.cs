@@ -201,7 +201,7 @@ public sealed class GoodItemRecommander
         }
     }
 
-    // A journey has taken the popup down with the rest of the screen by now.
+    // Goes by the item: after a change of map its popup is gone with the old screen.
     private void Postpone()
     {
         if (_offered != Constants.INVALID_ITEM_IDX)

@@ -69,7 +69,7 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
         if (Pause || Holdings.Bag is null)
             return;
 
-        StepAside(!Stage.IsClear);
+        SetAside(!Stage.IsClear);
         var isNewSecond = Stage.IsClear && _timeLeft.Tick(elapsed_time);
         if (_timeLeft.IsOver || Holdings.Bag.GetItemByIdx(_itemSlot.GetItemIdx()) is null)
             OnTouchEscapeKey();
@@ -94,7 +94,7 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
     }
 
     /// <summary>Beneath a window or a talk the offer waits, and leaves the back key to what the player sees.</summary>
-    private void StepAside(bool aside)
+    private void SetAside(bool aside)
     {
         Transform.SetLocalPositionX(aside ? Constants.UICAMERA_OUTSIDE_VALUE : 0);
         BackKey.Hold(ref _escapeInfo, this, !aside);

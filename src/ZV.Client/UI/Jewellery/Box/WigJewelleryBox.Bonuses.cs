@@ -49,14 +49,14 @@ public sealed partial class WigJewelleryBox
 
     private void _SetStatValueInfo()
     {
-        var levels = Holdings.Bag.JewelleryBoxSlotDatas.Sum(slot => slot.jewelleryItemData.EnchantLevel);
+        var mine = Logic.Jewellery.BoxBonus;
         var tiers = Design
             .GetAllData_JewelleryBox_Bonus()
             .Values.Select(row => new JewelleryBoxStatValueData
             {
                 completeLv = row.EnchantSum_Min,
                 correctionValue = row.CorrectionValue,
-                mine = row.EnchantSum_Min <= levels && levels <= row.EnchantSum_Max,
+                mine = row == mine,
             });
         Fill<JewelStatValueInfo, JewelleryBoxStatValueData>(
             _bonusStatValueInfoArea,

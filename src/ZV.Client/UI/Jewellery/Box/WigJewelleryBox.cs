@@ -24,6 +24,7 @@ public sealed partial class WigJewelleryBox : Widget
         Constant(_ID_ShareConstant.JEWELLERY_BOX_WIDTH_SIZE_PER_PAGE)
         * Constant(_ID_ShareConstant.JEWELLERY_BOX_HEIGHT_SIZE_PER_PAGE);
 
+    private WinJewellery? Host => GetComponentInParent<WinJewellery>();
     private int OpenHere => Math.Clamp(OpenFrom(_currentPage), 0, PerPage);
     private List<JewellerySlotData> Entries =>
         Holdings.Bag.JewelleryBoxSlotDatas.FindAll(slot => slot.page == _currentPage);
@@ -88,7 +89,7 @@ public sealed partial class WigJewelleryBox : Widget
         Logic.Jewellery.SetJewelleryBoxEquipData(slots);
         Logic.Jewellery.ChangeStat(true, Logic.Jewellery.GetBoxCorrectionValue());
         DrawBoard();
-        GetComponentInParent<WinJewellery>()?.RefreshInvenInfos();
+        Host?.RefreshInvenInfos();
     }
 
     private void _SetPage(int page)
@@ -106,7 +107,7 @@ public sealed partial class WigJewelleryBox : Widget
         }
         _currentPage = page;
         DrawBoard();
-        GetComponentInParent<WinJewellery>()?.RefreshInvenInfos();
+        Host?.RefreshInvenInfos();
     }
 
     private void Sort(JewelleryBoxSortType type)

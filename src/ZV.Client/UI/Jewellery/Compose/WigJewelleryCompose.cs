@@ -18,6 +18,7 @@ public sealed class WigJewelleryCompose : Widget, IEscapeKeyListener, IConnectLi
 
     public bool LockWidget { get; private set; }
 
+    private WinJewellery? Host => GetComponentInParent<WinJewellery>();
     private IEnumerable<SocketComposeItem> Cells => _gridCompose.CellListData.OfType<SocketComposeItem>();
 
     public void InItComposeWidget()
@@ -122,8 +123,7 @@ public sealed class WigJewelleryCompose : Widget, IEscapeKeyListener, IConnectLi
     private void _OnTouchCompose()
     {
         if (_ComposeMaterials.Count % Constants.JEWEL_COMPOSE_COUNT_PER_SLOT != 0)
-            GetComponentInParent<WinJewellery>()
-                ?.RefreshComposeUI(_ComposeMaterials[^1], true, _ComposeMaterials.Count - 1);
+            Host?.RefreshComposeUI(_ComposeMaterials[^1], true, _ComposeMaterials.Count - 1);
         _WigComposePopup.InitComposePopup(_ComposeMaterials);
     }
 
@@ -138,7 +138,7 @@ public sealed class WigJewelleryCompose : Widget, IEscapeKeyListener, IConnectLi
                 )
                 ?.SetData(gainItem.FindAll(item => item.ItemStack > 0));
         InItComposeWidget();
-        GetComponentInParent<WinJewellery>()?.RefreshInvenInfos();
+        Host?.RefreshInvenInfos();
         Unlock();
     }
 

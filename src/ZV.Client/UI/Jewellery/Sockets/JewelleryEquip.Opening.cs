@@ -28,7 +28,7 @@ public sealed partial class JewelleryEquip
         Manager.Instance.LowerShield();
         BackKey.Release(ref _escapeInfo);
         SetupAgain();
-        GetComponentInParent<WinJewellery>()?.RefreshInvenInfos();
+        Host?.RefreshInvenInfos();
     }
 
     /// <summary>Each socket of the back needs one of the item's extra sockets.</summary>

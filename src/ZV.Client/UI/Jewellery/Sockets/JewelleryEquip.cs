@@ -25,6 +25,7 @@ public sealed partial class JewelleryEquip : Behaviour
     private bool _uiLock;
     private bool _isFront = true;
 
+    private WinJewellery? Host => GetComponentInParent<WinJewellery>();
     private List<JewelSocket> Face => _sockets.GetRange(_isFront ? 0 : SocketsPerFace, SocketsPerFace);
     private List<JewelSocket> Selected => Face.FindAll(socket => socket.IsSelected);
     private JewelSocket? SelectedOpen => Selected.Find(socket => socket.Link is not null);
@@ -102,7 +103,7 @@ public sealed partial class JewelleryEquip : Behaviour
         var socket = Selected.FirstOrDefault();
         SetupAgain();
         socket?.PlayFitting();
-        GetComponentInParent<WinJewellery>()?.RefreshInvenInfos();
+        Host?.RefreshInvenInfos();
     }
 
     protected override void OnCreate()
@@ -166,13 +167,13 @@ public sealed partial class JewelleryEquip : Behaviour
             OfferOpening();
         else if (_selectedItem is not null)
             ShowAction(_desc_2.SceneObject);
-        GetComponentInParent<WinJewellery>()?.RefreshInvenInfos();
+        Host?.RefreshInvenInfos();
     }
 
     private void _onClickTargetItem()
     {
         Setup(Constants.INVALID_ITEM_IDX, false);
-        GetComponentInParent<WinJewellery>()?.RefreshInvenInfos();
+        Host?.RefreshInvenInfos();
     }
 
     private void _onClickSwitchButton()
@@ -195,7 +196,7 @@ public sealed partial class JewelleryEquip : Behaviour
         if (socket.Link is null && !_isFront)
             ExplainBackSockets(socket);
         else if (socket.Link is not null && selected)
-            GetComponentInParent<WinJewellery>()?.ShowBagTabCategory(WinJewellery.eTabCategory.Jewel);
+            Host?.ShowBagTabCategory(WinJewellery.eTabCategory.Jewel);
         OfferAction();
     }
 

@@ -39,8 +39,6 @@ public sealed class MessageBoxShopPurchaseConfirm : MessageBox
         );
     }
 
-    public void Close() => _CloseBoxDone();
-
     protected override void OnCreate()
     {
         base.OnCreate();

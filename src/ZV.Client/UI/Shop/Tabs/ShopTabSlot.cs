@@ -27,12 +27,8 @@ public sealed class ShopTabSlot() : RecordCell<WinShop.ShopTabSlotCellData>(Upda
             .Values.FirstOrDefault(row => row.TabIndex == _currentCellData?.tabID)
             ?.GroupIndex;
         _badge.SetBadge(
-            awaits: Design
-                .GetAllData_PrimiumShopMissionList()
-                .Values.Any(row =>
-                    row.InAppPurchaseGoodsGroupIndex == group
-                    && Me.ShopDataContainer.GetShopMissionsData(row.Index)?.State == AchievementState.Completed
-                )
+            awaits: Me.ShopDataContainer.GetZparamDataShopMissions(group ?? 0)
+                .Exists(row => Me.ShopDataContainer.GetShopMissionsData(row.Index)?.State == AchievementState.Completed)
         );
     }
 

@@ -25,21 +25,16 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
     private bool _enoughMaterial;
     private bool _enoughEnchantMaterial;
 
-    private WinEquipGrowth? Window => GetComponentInParent<WinEquipGrowth>();
+    private WinEquipGrowth? Host => GetComponentInParent<WinEquipGrowth>();
 
     public void SetItemSlot(Item? item, bool isTarget)
     {
         if (isTarget)
-        {
             _targetItem = item;
-            _targetItemSlot.ShowNamed(_targetItemName, item);
-        }
         else
-        {
             _rscItem = item;
-            _rscItemSlot.ShowNamed(_rscItemName, item);
-        }
-
+        _targetItemSlot.ShowNamed(_targetItemName, _targetItem);
+        _rscItemSlot.ShowNamed(_rscItemName, _rscItem);
         ShowGuide();
         var priced = SetGrowthInfo();
         _costs.SetActive(priced);
@@ -88,12 +83,12 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
         _targetItemSlot.SetCallbackWhenTouch(
             _ =>
             {
-                Window?.Unregister(_targetItem);
+                Host?.Unregister(_targetItem);
                 ShowGuide();
             },
             T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED
         );
-        _rscItemSlot.SetCallbackWhenTouch(_ => Window?.Unregister(_rscItem), T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED);
+        _rscItemSlot.SetCallbackWhenTouch(_ => Host?.Unregister(_rscItem), T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED);
         Clear(null);
     }
 

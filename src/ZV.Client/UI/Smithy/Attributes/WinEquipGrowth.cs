@@ -46,7 +46,10 @@ public sealed class WinEquipGrowth() : WindowBase(ID), IWindow
 
     public void Refresh(bool resetScroll)
     {
-        var candidates = Candidates(Holdings.Bag.haveAllItemList).ToList();
+        List<Item> candidates =
+        [
+            .. IsRerolling ? SmithyCandidates.ForReroll : SmithyCandidates.ForGrowth(GrowthTargetItem),
+        ];
         _wig_haveItemArea.EmptyText =
             IsRerolling ? T_WORK_NO_REROLLS
             : GrowthTargetItem is null ? T_WORK_NO_GROWTH
@@ -61,23 +64,13 @@ public sealed class WinEquipGrowth() : WindowBase(ID), IWindow
             return;
 
         if (IsRerolling)
-        {
-            OptionChangeItem = item;
-            _wig_optionChange.RegistItem(item);
-        }
+            SetOptionChange(item);
         else if (GrowthTargetItem is null)
-        {
-            GrowthTargetItem = item;
-            _wig_growthAttributeEnchant.SetItemSlot(item, true);
-        }
+            SetGrowthTarget(item);
         else if (Logic.Jewellery.IsJewelContain(item))
-        {
             Prompts.Notice(T_COMMON_EQUIPMENT_GROWTH, T_MB_MESSAGE_JEWELLERY_NOT_GROWTH);
-        }
         else
-        {
-            SetFood(item);
-        }
+            SetGrowthFood(item);
         Refresh(false);
     }
 
@@ -88,7 +81,7 @@ public sealed class WinEquipGrowth() : WindowBase(ID), IWindow
         else if (item == GrowthTargetItem)
             ClearGrowth();
         else if (item == _growthRscItem)
-            SetFood(null);
+            SetGrowthFood(null);
         Refresh(false);
     }
 
@@ -109,10 +102,9 @@ public sealed class WinEquipGrowth() : WindowBase(ID), IWindow
             return;
 
         ClearOptionChange();
-        if (Holdings.Bag.GetItemByIdx(resultItemData.ItemIdx) is { } item && HasRerolls(item))
+        if (Holdings.Bag.GetItemByIdx(resultItemData.ItemIdx) is { } item && SmithyCandidates.HasRerolls(item))
         {
-            OptionChangeItem = item;
-            _wig_optionChange.RegistItem(item);
+            SetOptionChange(item);
             if (
                 changedItemOption is null
                     ? Logic.Items.CheckAllChangeOptionCount(item)
@@ -152,45 +144,19 @@ public sealed class WinEquipGrowth() : WindowBase(ID), IWindow
 
     protected override void Redraw() => Refresh(false);
 
-    private static bool HasRerolls(Item item) =>
-        Logic.Items.CheckAllChangeOptionCount(item) || Logic.Items.CheckSelectChangeOptionCount(item);
-
-    private IEnumerable<Item> Candidates(List<Item> owned)
+    private void SetOptionChange(Item item)
     {
-        if (IsRerolling)
-            return owned.Where(item =>
-                item
-                    is {
-                        Data.Grade: >= ItemHelper.MythicGrade,
-                        IsEquipment: true,
-                        OptionList.Count: > 0,
-                        IsLock: false
-                    }
-                && HasRerolls(item)
-            );
-        if (GrowthTargetItem is not { } target)
-            return owned.Where(item =>
-                item is { Data.AddGrowthOption: 1, IsEquipment: true } && !Logic.Items.CheckGrowthAttributeLvMax(item)
-            );
-
-        var food = Design
-            .GetAllData_EnchantMaterialInfo()
-            .Values.FirstOrDefault(row => row.MaterialCategory01 == target.Data.SubCategory);
-        return owned
-            .Where(item =>
-                item.Data.Grade == target.Data.Grade
-                && item.SubCategory == target.SubCategory
-                && item != target
-                && !item.IsEquipped()
-            )
-            .Concat(
-                owned.Where(item =>
-                    item.MainCategory == IC_Main_Material && item.Data.SubCategory == food?.MaterialCategory02
-                )
-            );
+        OptionChangeItem = item;
+        _wig_optionChange.RegistItem(item);
     }
 
-    private void SetFood(Item? item)
+    private void SetGrowthTarget(Item item)
+    {
+        GrowthTargetItem = item;
+        _wig_growthAttributeEnchant.SetItemSlot(item, true);
+    }
+
+    private void SetGrowthFood(Item? item)
     {
         _growthRscItem = item;
         _wig_growthAttributeEnchant.SetItemSlot(item, false);

@@ -103,15 +103,11 @@ public sealed class WigItemBreakLimit : SmithyPage
     public void SetItemInfo(Item? item, bool isResource)
     {
         if (isResource)
-        {
             Partner = item;
-            _resourceItem.ShowNamed(_rscName, item);
-        }
         else
-        {
             Target = item;
-            _breakLimitItem.ShowNamed(_itemName, item);
-        }
+        _resourceItem.ShowNamed(_rscName, Partner);
+        _breakLimitItem.ShowNamed(_itemName, Target);
         if (UsesBreakers && Rule is { } rule)
             _resourceItem.SetCountCheckLabel(
                 Partner!.ItemStack,

@@ -67,8 +67,8 @@ public sealed class WigItemPromotion : SmithyPage
 
     public override void Clear()
     {
-        Target = null;
         _showCostInfo(false);
+        Target = null;
         _promotionItem.ShowNamed(_promotionItemLabel, null);
         _resultItem.ShowNamed(_resultItemLabel, null);
         enoughGold = enoughPromotionStone = false;

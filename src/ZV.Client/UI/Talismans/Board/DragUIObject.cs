@@ -69,8 +69,7 @@ public sealed class DragUIObject : Behaviour
     public void CreateCover(string path)
     {
         DeleteCover();
-        _drag_block = ResourceManager.Instance.Load<SceneObject>(path)?.GetComponent<DragBlock>();
-        _drag_block?.Transform.SetParent(Transform, keepWorldPose: false);
+        _drag_block = SceneObject.LoadLayout(path)?.GetComponent<DragBlock>();
         _drag_block?.Transform.ResetLocalPose();
     }
 

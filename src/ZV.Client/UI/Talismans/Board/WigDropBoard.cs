@@ -182,12 +182,11 @@ public sealed class WigDropBoard() : Widget(UpdateType.Update)
     private void _CreateBlockByDrop(BoardSlot cell, DragUIBaseInfo info)
     {
         DestroyBlock(info.Idx);
-        if (ResourceManager.Instance.Load<SceneObject>(info.PrefabPath)?.GetComponent<DragBlock>() is not { } block)
+        if (cell.SceneObject.LoadLayout(info.PrefabPath)?.GetComponent<DragBlock>() is not { } block)
         {
             Logger.error("_CreateBlockByDrop : {0} 가 잘못됨", info.PrefabPath);
             return;
         }
-        block.Transform.SetParent(cell.Transform, keepWorldPose: false);
         block.Transform.ResetLocalPose();
         block.ShowItem(info.ID);
         _dic_block[info.Idx] = block;

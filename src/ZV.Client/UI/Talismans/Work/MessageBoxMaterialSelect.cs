@@ -11,10 +11,9 @@ public sealed class MessageBoxMaterialSelect : MessageBox
     {
         foreach (var item in items)
         {
-            var slot = ResourceManager
-                .Instance.Load<SceneObject>(Constants.MATERIAL_SELECT_SLOT_PATH)!
+            var slot = _grid
+                .SceneObject.LoadLayout(Constants.MATERIAL_SELECT_SLOT_PATH)!
                 .GetComponent<MaterialSelectSlot>()!;
-            slot.Transform.SetParent(_grid.Transform, keepWorldPose: false);
             slot.SetInfo(item);
             _slots.Add(slot);
         }
@@ -33,6 +32,4 @@ public sealed class MessageBoxMaterialSelect : MessageBox
 
     public void Set_Child_Slot_Toggle_Change_Callback(Action? callback) =>
         _slots.ForEach(slot => slot.SetChangeToggleCallback(callback));
-
-    public void Close() => _CloseBoxDone();
 }

@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>A talisman's options before and after an enchant.</summary>
-public sealed class WigTalismanEnchantResult : Popup
+public sealed class WigTalismanEnchantResult : WorkPopup
 {
     private readonly List<TalismanOptionData> _beforeStatList = [];
     private ItemSlot _slot = null!;
@@ -13,7 +13,6 @@ public sealed class WigTalismanEnchantResult : Popup
     private Grid _statInfo_grid = null!;
     private SceneObject _button = null!;
     private Result _result;
-    private Action? _closeCallback;
 
     public enum Result
     {
@@ -25,8 +24,6 @@ public sealed class WigTalismanEnchantResult : Popup
     public void SetBeforeStat(List<TalismanOptionData> statList) => _beforeStatList.Replace(statList);
 
     public void SetResult(byte result) => _result = result <= (byte)Result.FailBreak ? (Result)result : _result;
-
-    public void SetCloseCallback(Action? callback) => _closeCallback = callback;
 
     public void SetResultInfo(TalismanData? resultTalisman)
     {
@@ -67,16 +64,15 @@ public sealed class WigTalismanEnchantResult : Popup
         );
     }
 
-    public override void Close()
-    {
-        base.Close();
-        _beforeStatList.Clear();
-        _closeCallback?.Invoke();
-    }
-
     protected override void OnCreate()
     {
         base.OnCreate();
         _button.OnTap(Close).AnswerTo(Key.Enter);
+    }
+
+    protected override void OnClosed()
+    {
+        base.OnClosed();
+        _beforeStatList.Clear();
     }
 }

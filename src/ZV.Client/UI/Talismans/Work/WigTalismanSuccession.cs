@@ -30,18 +30,16 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
     private bool _enoughGold;
     private bool _enoughStone;
 
+    private WinTalisman? Host => GetComponentInParent<WinTalisman>();
+
     public void SetItemSlot(TalismanData? talismanData, bool isResource)
     {
         if (isResource)
-        {
             _rscTalismanData = talismanData;
-            _rscItemSlot.ShowTalisman(talismanData, _rscName);
-        }
         else
-        {
             _targetTalismanData = talismanData;
-            _targetItemSlot.ShowTalisman(talismanData, _targetName);
-        }
+        _rscItemSlot.ShowTalisman(_rscTalismanData, _rscName);
+        _targetItemSlot.ShowTalisman(_targetTalismanData, _targetName);
         SetTalismanSuccessionInfo();
     }
 
@@ -157,15 +155,15 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
     private void RemoveMaterial()
     {
         SetItemSlot(null, true);
-        GetComponentInParent<WinTalisman>()?.Set_Succession_TalismanIdx(isTargetClear: false, isMeterialClear: true);
+        Host?.Set_Succession_TalismanIdx(isTargetClear: false, isMeterialClear: true);
         RemoveTarget();
     }
 
     private void RemoveTarget()
     {
         SetItemSlot(null, false);
-        GetComponentInParent<WinTalisman>()?.Set_Succession_TalismanIdx(isTargetClear: true, isMeterialClear: false);
-        GetComponentInParent<WinTalisman>()?.BuildHaveItemGrid();
+        Host?.Set_Succession_TalismanIdx(isTargetClear: true, isMeterialClear: false);
+        Host?.BuildHaveItemGrid();
     }
 
     private void _onTouchRun()

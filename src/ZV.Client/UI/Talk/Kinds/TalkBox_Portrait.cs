@@ -46,10 +46,8 @@ public sealed class TalkBox_Portrait : TwoSidedDialogue, IBackShieldHelper
     {
         _blackBG.SetActive(path != "");
         _bgPrefab.OrNull()?.DestroyNow();
-        _bgPrefab = path == "" ? null : ResourceManager.Instance.Load<SceneObject>(path);
-        if (_bgPrefab != null)
-            _bgPrefab.Transform.SetParent(subContainer.Transform, keepWorldPose: false);
-        else if (path != "")
+        _bgPrefab = path == "" ? null : subContainer.LoadLayout(path);
+        if (_bgPrefab is null && path != "")
             Logger.error("대화용 배경을 찾을수 없다, {0}", path);
     }
 }

@@ -34,8 +34,6 @@ public sealed class MessageBoxGameModeTimer() : MessageBox(UpdateType.Update | U
     /// <summary>Replaces what runs when the countdown ends.</summary>
     public void CloseCallback(Action? callback) => _callback = callback;
 
-    public void Close() => _CloseBoxDone();
-
     public override void update(float elapsed_time)
     {
         if (!_timeLeft.IsOver)
