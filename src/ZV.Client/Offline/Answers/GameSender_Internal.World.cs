@@ -309,25 +309,18 @@ public sealed partial class GameSender_Internal
         : Here?.GetWarpList().Exists(warp => warp.PortalID == portalID) == true ? PortalType.Warp
         : PortalType.None;
 
-    /// <summary>Looks the point up in a passing copy of the destination's layout.</summary>
-    private static (Vector3 Position, byte Direction)? FindArrival(int mapID, string pointName)
-    {
-        if (
-            Design.GetData_Map(mapID) is not { } map
-            || ResourceManager.Instance.Load<SceneObject>($"GameData/MapGimmicks/{map.GimmickPrefab}") is not { } layout
-        )
-            return null;
-
-        var point = Utility
-            .findChildrenToList<Area_Point>(layout, includeInactive: true)
-            .Find(area => area.SceneObject.Name == pointName)
-            ?.Transform;
-        (Vector3, byte)? arrival = point is null
-            ? null
-            : (point.Position, Utility.ConvertDir_VectorToByte(point.Rotation * Constants.MODEL_FORWARD));
-        layout.DestroyNow();
-        return arrival;
-    }
+    private static (Vector3 Position, byte Direction)? FindArrival(int mapID, string pointName) =>
+        Logic.Map.Survey<(Vector3, byte)?>(
+            mapID,
+            (gimmicks, _) =>
+                gimmicks
+                    .GetComponentsInChildren<Area_Point>(includeInactive: true)
+                    .FirstOrDefault(area => area.SceneObject.Name == pointName)
+                    ?.Transform
+                    is { } point
+                    ? (point.Position, Utility.ConvertDir_VectorToByte(point.Rotation * Constants.MODEL_FORWARD))
+                    : null
+        );
 
     private static void ConfirmSkill(long heroIdx, int skillID)
     {

@@ -83,6 +83,21 @@ public static partial class Map
         return markers.OfType<Marker>();
     }
 
+    /// <summary>Reads from a passing copy of another map's layout.</summary>
+    internal static T? Survey<T>(int mapID, Func<SceneObject, Data_Map, T?> read)
+    {
+        if (
+            Design.GetData_Map(mapID) is not { } map
+            || ResourceManager.Instance.Load<SceneObject>($"GameData/MapGimmicks/{map.GimmickPrefab}")
+                is not { } gimmicks
+        )
+            return default;
+
+        var found = read(gimmicks, map);
+        gimmicks.DestroyNow();
+        return found;
+    }
+
     /// <summary>False for a map or dungeon whose content is switched off.</summary>
     private static bool GetContentHidePortalOpend(_ID_Map target)
     {

@@ -32,7 +32,10 @@ internal static class BossSites
         var place =
             mapID == Here?.CurrentMapResourceID
                 ? Among(AreaManager.Instance.getAreas<T>())
-                : Survey(mapID, (gimmicks, _) => Among(gimmicks.GetComponentsInChildren<T>(includeInactive: true)));
+                : Logic.Map.Survey(
+                    mapID,
+                    (gimmicks, _) => Among(gimmicks.GetComponentsInChildren<T>(includeInactive: true))
+                );
         if (place is null || Design.GetData_Monster(monsterID) is not { } monster)
         {
             Prompts.Tell(T_COMMON_NOT_FOUND_NAV_PATH);
@@ -51,7 +54,7 @@ internal static class BossSites
     }
 
     public static List<PortalInfo> PortalsOf(int mapID) =>
-        (mapID == Here?.CurrentMapResourceID ? Here.GetPortalList() : Survey(mapID, ReadPortals)) ?? [];
+        (mapID == Here?.CurrentMapResourceID ? Here.GetPortalList() : Logic.Map.Survey(mapID, ReadPortals)) ?? [];
 
     private static List<PortalInfo> ReadPortals(SceneObject gimmicks, Data_Map map)
     {
@@ -61,20 +64,5 @@ internal static class BossSites
         );
         Event.Helper.GimmcikParse(gimmicks, script, out _, out var portals, out _, out _);
         return portals;
-    }
-
-    /// <summary>Reads from a passing copy of another map's layout.</summary>
-    private static T? Survey<T>(int mapID, Func<SceneObject, Data_Map, T?> read)
-    {
-        if (
-            Design.GetData_Map(mapID) is not { } map
-            || ResourceManager.Instance.Load<SceneObject>($"GameData/MapGimmicks/{map.GimmickPrefab}")
-                is not { } gimmicks
-        )
-            return default;
-
-        var found = read(gimmicks, map);
-        gimmicks.DestroyNow();
-        return found;
     }
 }
