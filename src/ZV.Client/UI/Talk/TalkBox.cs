@@ -3,15 +3,15 @@ namespace ZV.UI;
 /// <summary>What all kinds of dialogue box share: the line shown, its voice, and the step to the next line.</summary>
 public abstract class TalkBox : Behaviour
 {
+    /// <summary>Runs once, when the box has closed.</summary>
+    public Action<TalkBox, TalkInfo>? ClosedCallback;
+
     protected SceneObject subContainer = null!;
     protected Label label_desc = null!;
     protected TalkInfo _info = new("", eTalkBoxType.Bubble, TalkInfo.NoUnit);
 
     /// <summary>Seconds until the box advances by itself; 0 for never.</summary>
     protected float _autoNextTalkTimer;
-
-    /// <summary>Runs once, when the box has closed.</summary>
-    public Action<TalkBox, TalkInfo>? ClosedCallback;
 
     public bool IsBoxOpened { get; private set; }
 

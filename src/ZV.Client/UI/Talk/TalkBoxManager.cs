@@ -20,6 +20,9 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
         [eTalkBoxType.TutorialMiniPortrait] = (Constants.DEPTH_TALKBOX_TUTORIAL_MINIPORTRAIT, 0),
     };
 
+    /// <summary>Goes on with the chain when a cut scene ends.</summary>
+    public Action<bool>? ReserveNextTalkCallback;
+
     private readonly Dictionary<eTalkBoxType, TalkBox> _prefabBoxTable = [];
     private readonly Dictionary<string, ModelTalkData> _modelTalkDataTable = [];
 
@@ -32,9 +35,6 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
 
     public bool PauseAutoNextTalk { get; private set; }
     public bool IsHideBubble { get; private set; }
-
-    /// <summary>Goes on with the chain when a cut scene ends.</summary>
-    public Action<bool>? ReserveNextTalkCallback;
 
     public TalkBox? Show(
         _ID_Talk id,

@@ -24,13 +24,13 @@ public sealed class UnitStateData_Approach : UnitStateData
 /// <summary>The work at a gimmick, and who hears how it went.</summary>
 public sealed class UnitStateData_Research : UnitStateData
 {
+    /// <summary>Runs once.</summary>
+    public Action<bool>? ResultCallback;
+
     public string AnimationName { get; set; } = "";
 
     /// <summary>Seconds until success; 0 leaves the end to a message.</summary>
     public float LimitTime { get; set; }
-
-    /// <summary>Runs once.</summary>
-    public Action<bool>? ResultCallback;
 
     public int GimmickIdx { get; set; }
 }

@@ -6,6 +6,9 @@ public sealed class HelperCard_AskIntention() : HelperCard(UpdateType.Update | U
     private const float DefaultSeconds = 10.25f;
     private const float ExtraSeconds = 10;
 
+    /// <summary>Runs once. It may set the card up for the next question.</summary>
+    public Action? ActionDisplaytimeOver;
+
     private Label _labelDescFirst = null!;
     private Label _labelDescSecond = null!;
     private SceneObject _objBtnAccept = null!;
@@ -21,9 +24,6 @@ public sealed class HelperCard_AskIntention() : HelperCard(UpdateType.Update | U
     public Action? ActionRefuse { get; set; }
 
     public Action? ActionShowAlarms { get; set; }
-
-    /// <summary>Runs once. It may set the card up for the next question.</summary>
-    public Action? ActionDisplaytimeOver;
 
     public void SetDescription(string first, string second) =>
         (_labelDescFirst.Text, _labelDescSecond.Text) = (first, second);

@@ -3,13 +3,13 @@ namespace ZV.UI;
 /// <summary>A dialogue between two pictures, over the world or a backdrop of its own.</summary>
 public sealed class TalkBox_Portrait : TwoSidedDialogue, IBackShieldHelper
 {
+    /// <summary>Runs once, with the last line's id, when the chain has come to its end.</summary>
+    public Action<_ID_Talk>? FinalTalkCloseCallback;
+
     private SceneObject _blackBG = null!;
 
     [Runtime]
     private SceneObject? _bgPrefab;
-
-    /// <summary>Runs once, with the last line's id, when the chain has come to its end.</summary>
-    public Action<_ID_Talk>? FinalTalkCloseCallback;
 
     protected override float Duration => Config.TalkBoxPortraitDuration;
     protected override float OpeningFade => 0.1f;
