@@ -148,15 +148,7 @@ public sealed partial class Main : Behaviour
 
     internal static void ShowErrorAndGoToTitle(_ID_TextTable text, int depth = Constants.DEPTH_MESSAGE_BOX)
     {
-        var box = MessageBoxManager.Instance?.Show(
-            T_MESSAGE_BOX_ERROR_TITLE.Text(),
-            text.Text(),
-            eMessageBox.OK,
-            Constants.MESSAGE_BOX_SOUND,
-            MessageBoxManager.AllButtons,
-            true,
-            depth
-        );
+        var box = MessageBoxManager.Instance?.Show(T_MESSAGE_BOX_ERROR_TITLE, text, depth: depth);
         box?.callbackCloseFinshed = Logic.MaintenancePopup.gotoTitle;
     }
 

@@ -99,10 +99,8 @@ public static class Disconnection
             T_MESSAGE_BOX_NETWORK_TITLE.Text(),
             text,
             eMessageBox.ErrorLogOK,
-            Constants.MESSAGE_BOX_SOUND,
             buttonCount: 1,
-            useBackKey: true,
-            Constants.DEPTH_NETWORK_MESSAGE_BOX
+            depth: Constants.DEPTH_NETWORK_MESSAGE_BOX
         );
         box?.OnDismissed(() => _PostProcessing(postProcessing));
         return box;

@@ -220,10 +220,7 @@ public sealed partial class WinSpellPattern() : WindowBase(ID), IWindow
                     T_WINDOW_RIDE_SPELLPATTERN_ALLGRADEUP.Text(),
                     "",
                     eMessageBox.SpellPatternTGradeUp,
-                    Constants.MESSAGE_BOX_SOUND,
-                    MessageBoxManager.AllButtons,
-                    true,
-                    Constants.DEPTH_INFO_TOOLTIP
+                    depth: Constants.DEPTH_INFO_TOOLTIP
                 )
                 ?.Init(
                     $"{before?.GradeSum ?? 0}",

@@ -144,16 +144,7 @@ public static partial class Prompts
         string? text = "",
         int buttonCount = MessageBoxManager.AllButtons
     )
-        where T : MessageBox =>
-        MessageBoxManager.Instance?.Show<T>(
-            title,
-            text,
-            kind,
-            Constants.MESSAGE_BOX_SOUND,
-            buttonCount,
-            true,
-            Constants.DEPTH_MESSAGE_BOX
-        );
+        where T : MessageBox => MessageBoxManager.Instance?.Show<T>(title, text, kind, buttonCount: buttonCount);
 
     public static void Acquired(string name, string iconName, _ID_TextTable help) =>
         Ui?.AlarmPopupManager?.AddContentsAcquireAlarm(name, iconName, help.Text());
