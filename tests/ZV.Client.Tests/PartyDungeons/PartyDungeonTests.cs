@@ -75,7 +75,7 @@ public sealed class PartyDungeonTests : SocialTest
         Assert.Equal(gained, Assert.Single(outcome.Data.GainItemList).ItemStack);
         Assert.Equal((shown, 0), (outcome.Data.DisplayType, outcome.Data.GainExp));
 
-        outcome.Collect();
+        outcome.GiveRewards();
         Assert.Equal(13, Bag.GetItemTotalCount(Id("Consume_Potion_1")));
     }
 
@@ -97,7 +97,7 @@ public sealed class PartyDungeonTests : SocialTest
                 MemberResult.Of(new PartyRaidResult { HIDX = 999 }),
                 MemberResult.Of(new PartyRaidResult { HIDX = HeroIdx }),
             ]
-        ).Collect();
+        ).GiveRewards();
 
         Assert.Equal(1, Bag.GetItemTotalCount(Id("Consume_Potion_1")));
     }

@@ -68,8 +68,12 @@ public static class Account
 
     public static long GetAwakenEndExp() => _endExp;
 
-    public static long GetAwakenRoundExp() =>
-        _roundExp != 0 ? _roundExp : _roundExp = Design.GetAllData_AwakenExp().Values.Sum(row => (long)row.Exp);
+    public static long GetAwakenRoundExp()
+    {
+        if (_roundExp == 0)
+            _roundExp = Design.GetAllData_AwakenExp().Values.Sum(row => (long)row.Exp);
+        return _roundExp;
+    }
 
     public static int GetAwakenMaxBonusExp() => Constant(_ID_ShareConstant.BonusExp_Max_Value);
 

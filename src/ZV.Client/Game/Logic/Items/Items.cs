@@ -190,7 +190,10 @@ public static partial class Items
         if (item is not null)
             ChangeStack(item, record);
         else if (record.ItemStack > 0)
-            Bag.AddItem(item = new(record));
+        {
+            item = new(record);
+            Bag.AddItem(item);
+        }
 
         if (item is { Data.Main: IC_Main_UseItem } && item.IsEquipped())
         {

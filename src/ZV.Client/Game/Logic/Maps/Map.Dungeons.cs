@@ -9,7 +9,6 @@ public static partial class Map
     /// <summary>Hears the id of each single dungeon that is entered.</summary>
     public static Action<_ID_DungeonInfo>? CallbackTouchEnterSingleDungeon { get; set; }
 
-    private static DungeonManager Dungeons => Me.DungeonManager;
     private static Data_DungeonInfo? CurrentDungeon => Design.GetData_DungeonInfo(World.Instance.CurrentMapResourceID);
 
     /// <summary>Tells the player why, when the answer is no.</summary>
@@ -24,7 +23,7 @@ public static partial class Map
                     : T_COMMON_NOTICE,
                 obstacle.Text(T_COMMON_DUNGEON.Text())
             );
-        else if (!Dungeons.IsEnableEntrance(dungeon_id, out var reason))
+        else if (!Me.DungeonManager.IsEnableEntrance(dungeon_id, out var reason))
             Prompts.Notice(Explain(reason, Design.GetData_DungeonInfo(dungeon_id) ?? new()));
         else
             return true;
@@ -57,8 +56,8 @@ public static partial class Map
         if (CurrentDungeon is not { } dungeon)
             return;
 
-        Dungeons.SetCurrentDungeonTicketClearCount(dungeon, GameMode.Dungeon_Single.CurrDungeon_ClearCount);
-        var runs = Dungeons.GetCurrentDungeonTicketClearCount(dungeon);
+        Me.DungeonManager.SetCurrentDungeonTicketClearCount(dungeon, GameMode.Dungeon_Single.CurrDungeon_ClearCount);
+        var runs = Me.DungeonManager.GetCurrentDungeonTicketClearCount(dungeon);
         var entries = DungeonEntry.EntriesLeft(dungeon);
         var ticket = DungeonEntry.TicketOf(dungeon);
         var isCounted =
@@ -102,7 +101,7 @@ public static partial class Map
                 {
                     MessageCenter.Instance.Post(Here, new Message_ModeEnd());
                     ReturnToLastField();
-                    Dungeons.EndDungeonTimer();
+                    Me.DungeonManager.EndDungeonTimer();
                 }
             }
         );
@@ -152,7 +151,7 @@ public static partial class Map
         void Restart(int runs)
         {
             GameMode.Dungeon_Single.CurrDungeon_ClearCount = runs;
-            Dungeons.SetCurrentDungeonTicketClearCount(dungeon, runs);
+            Me.DungeonManager.SetCurrentDungeonTicketClearCount(dungeon, runs);
             GameMode.Dungeon_Single.Request_SingleGame(dungeon.ID);
         }
     }

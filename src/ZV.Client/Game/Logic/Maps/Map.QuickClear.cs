@@ -10,7 +10,10 @@ public static partial class Map
     /// <summary>Offers to buy the day's entries back.</summary>
     public static void RequestDungeonEnterCountInit(_ID_DungeonInfo dungeonID)
     {
-        if (!Dungeons.IsEnableInitEnterCount(dungeonID) || Design.GetData_DungeonInfo(dungeonID) is not { } dungeon)
+        if (
+            !Me.DungeonManager.IsEnableInitEnterCount(dungeonID)
+            || Design.GetData_DungeonInfo(dungeonID) is not { } dungeon
+        )
             return;
 
         Prompts.AskPrice(
@@ -31,7 +34,7 @@ public static partial class Map
         if (!Succeeded(error_result))
             return;
 
-        Dungeons.InitDungeonEnterCount((_ID_DungeonInfo)dungeon_zparam_id);
+        Me.DungeonManager.InitDungeonEnterCount((_ID_DungeonInfo)dungeon_zparam_id);
         Items.updateCurrency(cost_datas, XRL_ACTION_NONE, 0);
         Prompts.Notice(T_MB_TITLE_ENTERCOUNT_RESET, T_MB_MESSAGE_ENTERCOUNT_RESETCOMPLETE);
     }
@@ -50,7 +53,7 @@ public static partial class Map
             return false;
         }
 
-        if (!Dungeons.IsEnableSuppression(dungeonID, suppressCount, out var reason))
+        if (!Me.DungeonManager.IsEnableSuppression(dungeonID, suppressCount, out var reason))
         {
             Prompts.Notice(Explain(reason, Design.GetData_DungeonInfo(dungeonID) ?? new()));
             return false;
@@ -87,7 +90,7 @@ public static partial class Map
                     {
                         if (
                             Succeeded(error, "ReqDungeonRecordInfo Error")
-                            && Dungeons.GetEnterableDungeonInfo(dungeonZparamID) is { } entry
+                            && Me.DungeonManager.GetEnterableDungeonInfo(dungeonZparamID) is { } entry
                         )
                         {
                             entry.heroZParamID = heroType;
@@ -110,11 +113,11 @@ public static partial class Map
             {
                 var currency = CurrencyContainer.ConvertToCurrencyType(cost.CostSet);
                 if (Enum.IsDefined(currency))
-                    Dungeons.UpdateChargedRemainTime(currency, cost.ChargedRemainTime);
+                    Me.DungeonManager.UpdateChargedRemainTime(currency, cost.ChargedRemainTime);
                 else
                     Logger.error("정의되지 않은 costtype 이 있다, type : index:{0} type:{1}", index, currency);
             }
-            Dungeons.UpdatingDone();
+            Me.DungeonManager.UpdatingDone();
             callback?.Invoke();
         });
 
@@ -160,7 +163,7 @@ public static partial class Map
 
     private static void BuyEntries(_ID_DungeonInfo dungeonID)
     {
-        if (!Dungeons.IsEnableInitEnterCount(dungeonID))
+        if (!Me.DungeonManager.IsEnableInitEnterCount(dungeonID))
             return;
 
         Prompts.BeginWait();
@@ -172,7 +175,7 @@ public static partial class Map
         for (var i = 0; i < runs; i++)
             GameMode.RunReport.LogScore(dungeonID, QuickClearScore);
         Heroes.ReceiveDungeonResult(result);
-        Dungeons.UpdateGameResult(result);
+        Me.DungeonManager.UpdateGameResult(result);
     }
 
     private static string Explain(DungeonManager.ReasonCantSuppression reason, Data_DungeonInfo dungeon) =>

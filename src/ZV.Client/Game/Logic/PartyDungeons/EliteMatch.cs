@@ -118,7 +118,7 @@ internal static class EliteMatch
         }
 
         var outcome = new PartyOutcome(mode, dungeonID, rank, playTime, results);
-        outcome.Collect();
+        outcome.GiveRewards();
         if (outcome.IsCleared)
             EventDungeon.SetAllClearDungeon((_ID_DungeonInfo)dungeonID);
         return outcome;

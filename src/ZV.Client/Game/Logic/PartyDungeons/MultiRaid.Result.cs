@@ -23,7 +23,7 @@ public static partial class MultiRaid
             play_time * (int)TimeSpan.MillisecondsPerSecond,
             results.ConvertAll(MemberResult.Of)
         );
-        outcome.Collect();
+        outcome.GiveRewards();
         if (outcome is { IsCleared: true, Members: [var first, ..] })
             LastBonusMemberInfo = Winner(first.LuckyHeroIdx) ?? LastBonusMemberInfo ?? new(0, 0, "");
 

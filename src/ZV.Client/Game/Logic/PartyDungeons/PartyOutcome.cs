@@ -57,8 +57,7 @@ internal sealed class PartyOutcome
     public static T? CreateScreen<T>()
         where T : DungeonResult => WorldScreen.CreateOnTop<T>(Constants.DEPTH_DUNGEON_RESULT);
 
-    /// <summary>Hands the player's rewards out.</summary>
-    public void Collect()
+    public void GiveRewards()
     {
         foreach (var mine in Mine)
         {

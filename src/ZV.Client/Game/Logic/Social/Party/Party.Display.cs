@@ -12,7 +12,7 @@ public static partial class Party
     private const string MapIcon = "minimap_party";
 
     private static WigPartyMemberPortrait? Portraits => WorldScreen.Widget<WigPartyMemberPortrait>();
-    private static IEnumerable<PartyData> Companions => Members.Where(member => member.heroIdx != MyIdx);
+    private static IEnumerable<PartyData> Companions => Members.Where(member => !IsMyHero(member.heroIdx));
 
     private static WigAreaMap? OpenAreaMap =>
         WorldScreen.IfOpen<WinMap>() is { CurrentTab: WinMap.MapTabType.Area } map ? map.WigAreaMap : null;
@@ -27,7 +27,7 @@ public static partial class Party
         int battlePower
     )
     {
-        if (heroIdx == MyIdx || Me.PartyDataContainer.GetMemberData(heroIdx) is not { } member)
+        if (IsMyHero(heroIdx) || Me.PartyDataContainer.GetMemberData(heroIdx) is not { } member)
             return;
 
         (member.heroLv, member.heroCurrHP, member.heroMaxHP) = (level, curHp, maxHp);
@@ -78,7 +78,7 @@ public static partial class Party
         if (HeroWith(heroIdx) is not { } hero)
             return;
 
-        if (heroIdx == MyIdx)
+        if (IsMyHero(heroIdx))
             WorldScreen.Minimap?.MyHeroObjectUpdate($"{hero.UnitIdx}", isLeader);
         else
             WorldScreen.Minimap?.OtherHeroObjectUpdate($"{hero.UnitIdx}", isLeader, !isLeader, IsEnemy(hero));
@@ -88,7 +88,7 @@ public static partial class Party
 
     private static State _CheckMemberState(PartyData member)
     {
-        if (member.heroIdx == MyIdx)
+        if (IsMyHero(member.heroIdx))
             return State.SameChannel;
         if (member.zoneZParamID == 0)
             return State.StandBy;

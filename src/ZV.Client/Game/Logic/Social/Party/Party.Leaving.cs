@@ -75,7 +75,7 @@ public static partial class Party
 
         _recvUpdateReason = PartyUpdateType.Leave;
         ReofferRecommendations();
-        Me.PartyDataContainer.RemoveMemberData(MyIdx);
+        Me.PartyDataContainer.RemoveMemberData(MyHeroData.HIDX);
         _recvUpdatedMemberDataList = Members.ConvertAll(PartyDataToPartyMemberData);
         RefreshMemberUI(true);
     }

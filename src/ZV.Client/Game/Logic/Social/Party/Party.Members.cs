@@ -74,7 +74,7 @@ public static partial class Party
                 .Kept.Concat(change.Left)
                 .Concat(change.Expelled)
                 .Concat(change.Joined)
-                .Where(member => member.heroIdx != MyIdx)
+                .Where(member => !IsMyHero(member.heroIdx))
         )
             _UpdateNameLabelColor(member.heroIdx);
         if (updateMiniMap && World.Instance.LoadCompleted)
@@ -129,7 +129,7 @@ public static partial class Party
 
     private static void Announce(MemberChange change)
     {
-        static bool IsMe(PartyData member) => member.heroIdx == MyIdx;
+        static bool IsMe(PartyData member) => IsMyHero(member.heroIdx);
 
         if (
             _recvUpdateReason == PartyUpdateType.TurnOverOwner

@@ -16,8 +16,7 @@ public static partial class Party
     public static Action? MemberRefreshCallback { get; set; }
 
     private static List<PartyData> Members => Me.PartyDataContainer.GetMemberDataList();
-    private static long MyIdx => MyHeroData.HIDX;
-    private static PartyData? MyEntry => Me.PartyDataContainer.GetMemberData(MyIdx);
+    private static PartyData? MyEntry => Me.PartyDataContainer.GetMemberData(MyHeroData.HIDX);
     private static WinPartyFind? Finder => WorldScreen.IfOpen<WinPartyFind>();
     private static WinPartyFind? FinderOnTop => WorldScreen.TopWindow as WinPartyFind;
 
@@ -39,7 +38,7 @@ public static partial class Party
         var obstacle =
             Members.Exists(member => member.zoneZParamID == 0) ? Error_Party.CanNotMatchMemberIsNotOnline
             : Members.Exists(member => member.heroCurrHP < 1) ? Error_Party.CanNotMatchMemberIsDead
-            : Members.Exists(member => member.heroIdx != MyIdx && IsDungeon(member.zoneZParamID))
+            : Members.Exists(member => !IsMyHero(member.heroIdx) && IsDungeon(member.zoneZParamID))
                 ? Error_Party.CanNotMatchMemberIsInEliteDungeon
             : Error_Party.Sucess;
         _showMessageBox(obstacle);
