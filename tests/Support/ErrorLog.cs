@@ -22,6 +22,9 @@ public sealed class ErrorLog : IDisposable
         }
     }
 
+    /// <summary>Expects that one error has been logged, and that it holds this text.</summary>
+    public void Take(string text) => Xunit.Assert.Contains(text, Xunit.Assert.Single(Take()));
+
     public void Dispose()
     {
         Log.Written -= Collect;

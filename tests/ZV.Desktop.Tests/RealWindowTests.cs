@@ -25,7 +25,7 @@ public sealed unsafe class RealWindowTests
         player.WaitForLobby();
         player.Wait(2);
         Click("btnAction");
-        player.WaitUntil(() => World.Instance is { NowPlaying: true } && !player.IsLoading, seconds: 60);
+        player.WaitUntil(() => player.IsInWorld, seconds: 60);
         player.Wait(1);
         window.Draw();
 

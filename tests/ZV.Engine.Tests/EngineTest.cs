@@ -31,4 +31,7 @@ public abstract class EngineTest : IDisposable
     protected void Restart(HostOptions options) => Host = new HeadlessHost(options);
 
     protected List<string> TakeErrors() => _log.Take();
+
+    /// <inheritdoc cref="ErrorLog.Take(string)"/>
+    protected void TakeError(string text) => _log.Take(text);
 }

@@ -3,36 +3,22 @@ using ZV.Network;
 
 namespace ZV.Tests;
 
-public sealed class AccountRequestTests : AccountTest
+public sealed class AccountRequestTests : ItemTest
 {
-    private readonly Server _server = new();
-    private int _answers;
-
-    public AccountRequestTests() => Interface.register<IGameSender>(_server);
-
     [Fact]
     public void CostDataFillsTheCurrenciesAndTimesOnlyThoseThatRecharge()
     {
-        static CostData Cost(CostType type, int param, int amount) =>
-            new()
-            {
-                CostSet = new()
-                {
-                    Type = (byte)type,
-                    Param = param,
-                    Amount = amount,
-                },
-                ChargedRemainTime = 90,
-            };
-
-        _server.Costs =
-        [
-            Cost(CostType.CT_Gold, 0, 500),
-            null!,
-            Cost(CostType.CT_Item, 7, 1),
-            Cost(CostType.CT_ModeTicket, 1, 4),
-        ];
-        Me.Req_CostDatas(() => _answers++);
+        var isAnswered = false;
+        Me.Req_CostDatas(() => isAnswered = true);
+        Answer(
+            "ReqCostDatas",
+            ListOf(
+                Cost(CostType.CT_Gold, 0, 500),
+                null,
+                Cost(CostType.CT_Item, 7, 1),
+                Cost(CostType.CT_ModeTicket, 1, 4)
+            )
+        );
 
         TakeError("index:1");
         Assert.Equal(
@@ -43,13 +29,9 @@ public sealed class AccountRequestTests : AccountTest
             [0, 90],
             new[] { CurrencyType.Gold, CurrencyType.BloodWing }.Select(Me.DungeonManager.GetRemainTimeChargeCurrency)
         );
-        Assert.Equal(1, _answers);
-    }
+        Assert.True(isAnswered);
 
-    private sealed class Server : SilentGameSender
-    {
-        public List<CostData> Costs = [];
-
-        public override void ReqCostDatas(Action<List<CostData>>? callback) => callback!(Costs);
+        static CostData? Cost(CostType type, int param, int amount) =>
+            new() { CostSet = Lots.Of((int)type, param, amount), ChargedRemainTime = 90 };
     }
 }

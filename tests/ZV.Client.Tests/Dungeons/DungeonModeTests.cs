@@ -102,10 +102,10 @@ public sealed class DungeonModeTests : ModeTest
             Assert.False(run.IsExistOverReason());
             MessageCenter.Instance.Post(null, new Message_EnterArea { AreaObjName = room, TriggerUnit = new(Hero) });
             Host.Run(2.5f);
-            var foes = Units.getAllMonsters().FindAll(foe => foe.Living() is not null);
+            var foes = Units.Monsters.FindAll(foe => !foe.isCorpse());
             Assert.NotEmpty(foes);
-            Assert.All(foes, foe => Assert.NotEqual(AI.HighState.Type.Spawn, foe.get().getAI()!.currentStateType()));
-            foes.ForEach(foe => Monsters.corpseProcessAndReserveDisappear(foe, Hero.UnitIdx, 0));
+            Assert.All(foes, foe => Assert.NotEqual(AI.HighState.Type.Spawn, foe.getAI()!.currentStateType()));
+            foes.ForEach(foe => Monsters.corpseProcessAndReserveDisappear(new(foe), Hero.UnitIdx, 0));
             Host.Step(3);
         }
 
@@ -172,26 +172,12 @@ public sealed class DungeonModeTests : ModeTest
                     ItemStack = 13,
                 },
             ],
-            CostDatas = [Total(CurrencyType.Gold, 500), Total(CurrencyType.Dia, 12)],
+            CostDatas = [.. Total(CurrencyType.Gold, 500), .. Total(CurrencyType.Dia, 12)],
         };
 
         var report = RunReport.Describe(result, 10, 0, []);
         Assert.Equal((40, ceiling - floor), (report.StartExp, report.BoundExp));
         Assert.Equal(7, Assert.Single(report.GainRewardList).Amount);
         Assert.Equal((3, 13), (Assert.Single(report.GainItemList).ItemStack, result.UpdateItems[0].ItemStack));
-
-        static CostData Total(CurrencyType currency, int amount)
-        {
-            var (type, kind) = CurrencyContainer.ConvertToCostType(currency);
-            return new()
-            {
-                CostSet = new()
-                {
-                    Type = (byte)type,
-                    Param = kind,
-                    Amount = amount,
-                },
-            };
-        }
     }
 }

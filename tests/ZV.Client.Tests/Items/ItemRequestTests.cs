@@ -7,7 +7,6 @@ namespace ZV.Tests;
 public sealed class ItemRequestTests : ItemTest
 {
     private const string Potion = "Consume_Potion_1";
-    private const string Ruby = "Jewellery_Quadrangle_01";
 
     [Fact]
     public void TheBagArrivesInSlicesWithoutBadges()
@@ -206,62 +205,5 @@ public sealed class ItemRequestTests : ItemTest
         Assert.False(Bag.IsContainSelectItemList(locked.Idx));
         Items.RequestItemDecompose(answers.Add);
         Assert.Equal([false], answers);
-    }
-
-    [Fact]
-    public void AJewelComesFromTheSmallestLikeStackAndCountsForTheWearer()
-    {
-        var helm = Wear("Equip_Warrior_set01_head01");
-        var (large, small) = (Own(Ruby, 5), Own(Ruby, 2));
-        Own(Ruby, 1, level: 1);
-        Own(Ruby).SetLock(true);
-        Jewellery.ReqJewelInsertSocket(helm.Idx, 1, large.Idx, null);
-        Assert.Equal(small.Idx, Sent[^1].Arguments[2]);
-
-        Answer(
-            "ReqJewelInsertSocket",
-            Error_Jewel.SUCCESS,
-            ListOf(Changed(helm, record => record.JewelLinkList = [new() { Socket = 1, ItemIdx = small.Idx }]))
-        );
-        Assert.Equal((3, 8), (Stat(STAT_AttackAdd), Stat(STAT_DefenceAdd)));
-        Assert.Same(helm, Jewellery.GetSocketOwner(small));
-    }
-
-    [Fact]
-    public void AJewelEnchantReportsItsSuccessesAndABreak()
-    {
-        var jewel = Own(Ruby, level: 5);
-        var broken = Record(Ruby, level: 6, breaks: 1);
-        var outcome = Jewellery._GetEnchatData(
-            [0, 9, 10],
-            [.. Left(jewel, 0), Record(Ruby, level: 6), broken],
-            jewel.Idx,
-            0,
-            0,
-            []
-        );
-        Assert.Equal(
-            (5, 6, true, broken),
-            (outcome.EnchantLvBefore, outcome.EnchantLvAfter, outcome.IsBroken, outcome.ResultItemData)
-        );
-        Assert.Equal((false, true), (Jewellery.HasBigFailProb(4), Jewellery.HasBigFailProb(5)));
-    }
-
-    [Theory]
-    [InlineData(10000, 150)]
-    [InlineData(10550, 159)]
-    [InlineData(10450, 156)]
-    [InlineData(12345, 184)]
-    public void BoxedJewelsCountByWholePercents(int correction, int health)
-    {
-        Jewellery.SetJewelleryBoxEquipData([
-            .. Enumerable
-                .Range(0, 2)
-                .Select(_ => new JewellerySlotData { jewelleryItemData = Record("Jewellery_Circle_03") }),
-        ]);
-        Jewellery.ChangeStat(true, correction);
-        Assert.Equal(health, Stat(STAT_MaxHPAdd));
-        Jewellery.ChangeStat(false, correction);
-        Assert.Equal(0, Stat(STAT_MaxHPAdd));
     }
 }

@@ -1,8 +1,12 @@
+using Shared;
+using Jewellery = ZV.Logic.Jewellery;
+
 namespace ZV.Tests;
 
 /// <summary>In the sample game a jewel may break from level 5, takes no correction from 8 and ends at 10.</summary>
 public sealed class JewelleryTests : ItemTest
 {
+    private const string SmallRuby = "Jewellery_Quadrangle_01";
     private const string Ruby = "Jewellery_Quadrangle_02";
     private const string Emerald = "Jewellery_Circle_02";
     private const string Dust = "Jewellery_Abrasive";
@@ -48,6 +52,63 @@ public sealed class JewelleryTests : ItemTest
 
         Assert.Equal(refusal is null, rules.Accepts(jewel));
         Assert.Equal(refusal, rules.Accepts(jewel) ? null : rules.RefusalOf(jewel));
+    }
+
+    [Fact]
+    public void AJewelComesFromTheSmallestLikeStackAndCountsForTheWearer()
+    {
+        var helm = Wear("Equip_Warrior_set01_head01");
+        var (large, small) = (Own(SmallRuby, 5), Own(SmallRuby, 2));
+        Own(SmallRuby, 1, level: 1);
+        Own(SmallRuby).SetLock(true);
+        Jewellery.ReqJewelInsertSocket(helm.Idx, 1, large.Idx, null);
+        Assert.Equal(small.Idx, Sent[^1].Arguments[2]);
+
+        Answer(
+            "ReqJewelInsertSocket",
+            Error_Jewel.SUCCESS,
+            ListOf(Changed(helm, record => record.JewelLinkList = [new() { Socket = 1, ItemIdx = small.Idx }]))
+        );
+        Assert.Equal((3, 8), (Stat(STAT_AttackAdd), Stat(STAT_DefenceAdd)));
+        Assert.Same(helm, Jewellery.GetSocketOwner(small));
+    }
+
+    [Fact]
+    public void AJewelEnchantReportsItsSuccessesAndABreak()
+    {
+        var jewel = Own(SmallRuby, level: 5);
+        var broken = Record(SmallRuby, level: 6, breaks: 1);
+        var outcome = Jewellery._GetEnchatData(
+            [0, 9, 10],
+            [.. Left(jewel, 0), Record(SmallRuby, level: 6), broken],
+            jewel.Idx,
+            0,
+            0,
+            []
+        );
+        Assert.Equal(
+            (5, 6, true, broken),
+            (outcome.EnchantLvBefore, outcome.EnchantLvAfter, outcome.IsBroken, outcome.ResultItemData)
+        );
+        Assert.Equal((false, true), (Jewellery.HasBigFailProb(4), Jewellery.HasBigFailProb(5)));
+    }
+
+    [Theory]
+    [InlineData(10000, 150)]
+    [InlineData(10550, 159)]
+    [InlineData(10450, 156)]
+    [InlineData(12345, 184)]
+    public void BoxedJewelsCountByWholePercents(int correction, int health)
+    {
+        Jewellery.SetJewelleryBoxEquipData([
+            .. Enumerable
+                .Range(0, 2)
+                .Select(_ => new JewellerySlotData { jewelleryItemData = Record("Jewellery_Circle_03") }),
+        ]);
+        Jewellery.ChangeStat(true, correction);
+        Assert.Equal(health, Stat(STAT_MaxHPAdd));
+        Jewellery.ChangeStat(false, correction);
+        Assert.Equal(0, Stat(STAT_MaxHPAdd));
     }
 
     private Item Jewel(string name, int level, bool broken = false) =>

@@ -1,4 +1,5 @@
 using Shared;
+using ZV.Network;
 using ZV.UI;
 using static ZParam3.ZParamData_Ziv;
 using static ZParam3.ZParamData_Ziv.EventType;
@@ -92,7 +93,7 @@ public sealed class LiveEventsTests : ControllerTest
     [InlineData(BuyLimitType.BLT_Day, 2, 1200, false)]
     public void EventGoodsNeedTheirWholePriceAndAPurchaseLeft(BuyLimitType limit, int bought, int gold, bool buyable)
     {
-        var price = new CostSet { Type = (byte)CostType.CT_Gold, Amount = 600 };
+        var price = Lots.Of(CurrencyType.Gold, 600);
         Give(CurrencyType.Gold, gold);
         Me.EventContainer.UpdateEvnetShopInfo(
             [new()],

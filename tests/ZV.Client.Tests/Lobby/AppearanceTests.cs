@@ -1,5 +1,6 @@
 using ZV.UI;
 using static ZV.CustomizingDNAValueConverter;
+using FaceDNAType = ZParam3.ZParamData_Ziv.FaceDNAType;
 
 namespace ZV.Tests;
 
@@ -91,7 +92,7 @@ public sealed class AppearanceTests : AccountTest
                 {
                     foreach (
                         var slider in sliders.Where(id =>
-                            CustomizingControls.TargetOf(id) is ZParam3.ZParamData_Ziv.FaceDNAType
+                            CustomizingControls.TargetOf(id) is FaceDNAType
                             == (picker == CustomizingControls.FacePresets)
                         )
                     )

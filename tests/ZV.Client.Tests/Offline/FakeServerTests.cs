@@ -13,8 +13,7 @@ public sealed class FakeServerTests : UnitTest
         EachFrame(FakeServer.Instance.update);
     }
 
-    private static List<Monster> Alive =>
-        [.. Units.getAllMonsters().Select(monster => monster.Living()).OfType<Monster>()];
+    private static List<Monster> Alive => Units.Monsters.FindAll(monster => !monster.isCorpse());
 
     [Fact]
     public void AnAreaIsFilledAndRefilledAfterItsInterval()

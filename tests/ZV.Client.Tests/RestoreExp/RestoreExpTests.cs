@@ -1,6 +1,5 @@
 using Shared;
 using ZV.Logic;
-using ZV.Network;
 
 namespace ZV.Tests;
 
@@ -47,42 +46,25 @@ public sealed class RestoreExpTests : ControllerTest
     [Fact]
     public void TheRestoreButtonFollowsTheListAndARefusalChangesNothing()
     {
-        var (server, answers) = (new Server(), 0);
-        Interface.replace<IGameSender>(server);
+        var answers = 0;
         List<bool> buttonStates = [];
         Logic.RefreshUI.SetBeyondExpButtonState = buttonStates.Add;
-        Me.Req_RestoreBeyondExpList(() => answers++);
+        List(ErrorResult.SUCCESS);
         Me.Req_RestoreBeyondExp(RestoreBeyondExpCostType.Gold, () => answers++);
         TakeError("복구할 경험치가 없는데");
 
-        server.Losses = [new() { tableIndex = 8 }, new() { tableIndex = 9 }];
-        Me.Req_RestoreBeyondExpList(() => answers++);
-        (server.Result, server.Losses) = ((ErrorResult)1, []);
-        Me.Req_RestoreBeyondExpList(() => answers++);
+        List(ErrorResult.SUCCESS, new() { tableIndex = 8 }, new() { tableIndex = 9 });
+        List((ErrorResult)1);
         Me.Req_RestoreBeyondExp(RestoreBeyondExpCostType.Gold, () => answers++);
+        Answer("Req_RestoreBeyondExp", (ErrorResult)1, ListOf<ItemData>(), ListOf<CostData>());
 
         Assert.Equal([false, true], buttonStates);
-        Assert.Equal((4, 2, 8L), (answers, TakeErrors().Count, server.Restored));
-    }
+        Assert.Equal((4, 2, 8L), (answers, TakeErrors().Count, Argument<long>("Req_RestoreBeyondExp")));
 
-    private sealed class Server : SilentGameSender
-    {
-        public List<RestoreBeyondExpData> Losses = [];
-        public ErrorResult Result = ErrorResult.SUCCESS;
-        public long Restored;
-
-        public override void Req_RestoreBeyondExpList(
-            Action<ErrorResult, List<RestoreBeyondExpData>, List<AdvertiseData>>? callback
-        ) => callback!(Result, Losses, []);
-
-        public override void Req_RestoreBeyondExp(
-            long tableIndex,
-            RestoreBeyondExpCostType costType,
-            Action<ErrorResult, List<ItemData>, List<CostData>>? callback
-        )
+        void List(ErrorResult result, params List<RestoreBeyondExpData> losses)
         {
-            Restored = tableIndex;
-            callback!(Result, [], []);
+            Me.Req_RestoreBeyondExpList(() => answers++);
+            Answer("Req_RestoreBeyondExpList", result, losses, ListOf<AdvertiseData>());
         }
     }
 }

@@ -117,7 +117,7 @@ public sealed class BuffTests : SkillTest
     [Fact]
     public void APullWithoutAPlaceOfItsOwnDrawsTowardTheCaster()
     {
-        Hero.setPosition(At(3, 2), true);
+        PutHero(3, 2);
         Cast("Tug", _post);
         Host.Run(1);
         AssertNear(At(1, 2), _post.getPosition());

@@ -8,7 +8,7 @@ public sealed class SampleFightTests : SkillTest
     public SampleFightTests()
     {
         UseDesign(null);
-        CurveDataContainer._createSingleton("GameData/Curve", "CurveDataContainer");
+        CurveDataContainer._createSingleton(CurveDataContainer.Folder, nameof(CurveDataContainer));
     }
 
     [Theory]
@@ -18,7 +18,7 @@ public sealed class SampleFightTests : SkillTest
     [InlineData(_ID_Hero.H_Gunslinger)]
     public void EveryAttackAndSkillOfAClassLandsAndEnds(_ID_Hero heroClass)
     {
-        Hero.setPosition(At(-40, -40));
+        PutHero(-40, -40);
         var hero = Spawn(heroClass);
         var rows = ZParam.FindDataList(Design.GetAllData_Skill(), row => row.OwnerHero == (int)heroClass);
         Assert.Equal(18, rows.Count);
@@ -60,7 +60,7 @@ public sealed class SampleFightTests : SkillTest
     [InlineData("M_Golem", "Boss_Attack1 Boss_Attack2 Boss_Smash Boss_Nova Boss_Storm", 2.5f)]
     public void MonstersHitFromAsFarAsTheyEngage(string kind, string skills, float gap)
     {
-        Hero.setPosition(At(-40, -40));
+        PutHero(-40, -40);
         var hero = Spawn(_ID_Hero.H_Warrior);
         var monster = Post(0, 0, kind);
         foreach (var skill in skills.Split(' '))
@@ -78,7 +78,7 @@ public sealed class SampleFightTests : SkillTest
     [Fact]
     public void AMonstersShotHitsWithOthersEffectsSwitchedOff()
     {
-        Hero.setPosition(At(-40, -40));
+        PutHero(-40, -40);
         var hero = Tough(Spawn(_ID_Hero.H_Warrior));
         hero.setPosition(At(0, 4), true);
         var spider = Post(0, 0, "M_Spider");

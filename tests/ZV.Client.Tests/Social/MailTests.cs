@@ -1,19 +1,14 @@
 using Shared;
 using ZV.Logic;
+using ZV.Network;
 
 namespace ZV.Tests;
 
 public sealed class MailTests : SocialTest
 {
-    private static CostSet Gold => Total(CurrencyType.Gold, 10)[0].CostSet;
+    private static CostSet Gold => Lots.Of(CurrencyType.Gold, 10);
 
-    private CostSet Potion =>
-        new()
-        {
-            Type = (byte)CostType.CT_Item,
-            Param = Id("Consume_Potion_1"),
-            Amount = 1,
-        };
+    private CostSet Potion => Lots.Of((int)CostType.CT_Item, Id("Consume_Potion_1"), 1);
 
     [Fact]
     public void AMailIsAnnouncedOnceAndTakenWhenThereIsRoom()

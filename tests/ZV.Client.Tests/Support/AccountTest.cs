@@ -1,4 +1,5 @@
 using Shared;
+using ZV.Network;
 
 namespace ZV.Tests;
 
@@ -51,6 +52,9 @@ public abstract class AccountTest : ClientTest
 
     protected static void Give(CurrencyType type, int amount) =>
         Me.CurrencyContainer.SetCurrency(type, amount, _ID_XRL_Action_ID.XRL_ACTION_NONE, 0);
+
+    /// <summary>What the server tells after a change: how much of it there is now.</summary>
+    protected static List<CostData> Total(CurrencyType type, int amount) => [new() { CostSet = Lots.Of(type, amount) }];
 
     protected static (_ID_StatInfo, int)[] Stats(Dictionary<_ID_StatInfo, int> sums) =>
         [.. sums.Select(sum => (sum.Key, sum.Value))];

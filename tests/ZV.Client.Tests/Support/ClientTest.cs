@@ -87,8 +87,8 @@ public abstract class ClientTest : IDisposable
     /// <summary>The errors logged so far, which then no longer fail the test.</summary>
     protected List<string> TakeErrors() => _errors.Take();
 
-    /// <summary>Expects that one error has been logged, and that it holds this text.</summary>
-    protected void TakeError(string text) => Assert.Contains(text, Assert.Single(TakeErrors()));
+    /// <inheritdoc cref="ErrorLog.Take(string)"/>
+    protected void TakeError(string text) => _errors.Take(text);
 
     private sealed class Ticker : Behaviour
     {

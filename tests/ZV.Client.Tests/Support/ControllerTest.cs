@@ -57,6 +57,19 @@ public abstract class ControllerTest : ItemTest
 
     protected static Skill.PropertyContainer Skills => World.Instance.getSkillPropertyContainer()!;
 
+    /// <summary>The hero gains a level by the server's word.</summary>
+    protected static void Reach(int level, int beyond = 0) =>
+        Heroes.ReceiveExpAndLevel(
+            new()
+            {
+                ObjectIdx = Me.CurrentUnitIdx,
+                HeroLevel = level,
+                BeyondLevel = beyond,
+                HeroExp = 5,
+            },
+            false
+        );
+
     protected int Count(string request) => Sent.Count(sent => sent.Name == request);
 
     protected T Argument<T>(string request, int place = 0) =>

@@ -20,16 +20,4 @@ public abstract class HudTest(string? design = null) : UITest(design)
         Host.Step(2);
         return Screen.GetWidget<T>()!;
     }
-
-    protected void SetKey(Key key, bool down)
-    {
-        Input.FeedKey(key, down);
-        Host.Step();
-    }
-
-    protected void Strike(Key key)
-    {
-        SetKey(key, true);
-        SetKey(key, false);
-    }
 }

@@ -77,19 +77,6 @@ public abstract class ItemTest : AccountTest
 
     protected static List<ItemData> Left(Item item, int stack) => [Changed(item, record => record.ItemStack = stack)];
 
-    protected static List<CostData> Total(CurrencyType type, int amount) =>
-        [
-            new()
-            {
-                CostSet = new()
-                {
-                    Type = (byte)((int)type >> 8),
-                    Param = (int)type & 0xFF,
-                    Amount = amount,
-                },
-            },
-        ];
-
     protected static List<T> ListOf<T>(params T[] entries) => [.. entries];
 
     /// <summary>Answers the last request, which must be the named one, through its callback.</summary>

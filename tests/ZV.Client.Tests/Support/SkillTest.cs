@@ -12,7 +12,7 @@ public abstract class SkillTest : WorldTest
     {
         Hero.setFaction(FactionGroupType.FGT_PC_1);
         TheWorld.AutoPlayManager = new();
-        ProjectileContainer._createSingleton("Projectile/Prefabs", "ProjectileContainer");
+        ProjectileContainer._createSingleton("Projectile/Prefabs", nameof(ProjectileContainer));
         ProjectileLauncher._createSingleton();
         ActionDataContainer._createSingleton();
         EachFrame(ProjectileLauncher.Instance.update);

@@ -90,6 +90,18 @@ public abstract class UITest : AccountTest
         Host.Step();
     }
 
+    protected void SetKey(Key key, bool down)
+    {
+        Input.FeedKey(key, down);
+        Host.Step();
+    }
+
+    protected void Strike(Key key)
+    {
+        SetKey(key, true);
+        SetKey(key, false);
+    }
+
     protected void PressBack()
     {
         World.Instance.EscapeManager.OnTouchEscapeKey();

@@ -52,7 +52,7 @@ public sealed class LifecycleTests : EngineTest
             "a.create a.enable a.start off.create off.enable off.start a.update off.update a.late a.disable a.destroy off.disable off.destroy",
             HookProbe.Take()
         );
-        Assert.Contains("broken", Assert.Single(TakeErrors()));
+        TakeError("broken");
     }
 
     [Fact]

@@ -152,7 +152,7 @@ public sealed class MarkupTests : EngineTest
         Resources.Add(FileOf("A.xml", "<Node><Include src='B'/></Node>"));
         Resources.Add(FileOf("B.xml", "<Node><Include src='A'/></Node>"));
         Assert.Null(Resources.Load("A"));
-        Assert.Contains("includes itself", Assert.Single(TakeErrors()));
+        TakeError("includes itself");
     }
 }
 

@@ -59,7 +59,7 @@ public sealed class RoutineTests : EngineTest
         Host.Run(2);
 
         Assert.Equal("waiter@1 called", Notes());
-        Assert.Contains("broken", Assert.Single(TakeErrors()));
+        TakeError("broken");
     }
 
     private string Notes() => string.Join(' ', _notes);

@@ -31,7 +31,7 @@ public sealed class StorageTests : EngineTest
         Assert.Null(Resources.Load("UI/Crate"));
 
         Resources.Add(FileOf("ui/Prefabs/Crate.xml", "<Node/>"));
-        Assert.Contains("ui/Prefabs/Shop/Boxes/Crate.xml", Assert.Single(TakeErrors()));
+        TakeError("ui/Prefabs/Shop/Boxes/Crate.xml");
     }
 
     [Fact]

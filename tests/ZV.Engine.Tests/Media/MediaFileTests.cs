@@ -51,7 +51,7 @@ public sealed class MediaFileTests : EngineTest
     {
         Resources.Add(FileOf($"Things/Broken.{extension}", text));
         Assert.IsType(type, Resources.Load("Things/Broken"));
-        Assert.Contains($"Things/Broken.{extension}", Assert.Single(TakeErrors()));
+        TakeError($"Things/Broken.{extension}");
     }
 
     [Fact]

@@ -128,7 +128,7 @@ public sealed class ClipPlayerTests : SimulationTest
         clip.Sample(_player.SceneObject, 0.25f);
         AssertNear(Vector3.Right, child.Transform.Forward);
         Assert.Equal((false, 2, true), (child.ActiveSelf, ball.Radius, ball.IsTrigger));
-        Assert.Contains("SphereCollider.Missing", Assert.Single(TakeErrors()));
+        TakeError("SphereCollider.Missing");
     }
 
     [Fact]

@@ -32,12 +32,7 @@ public sealed class HostileServer : Scenario
     private Random _random = null!;
     private HostileValues _values = null!;
 
-    private bool IsPlaying =>
-        _player.State == GameState.Type.World
-        && !_player.IsLoading
-        && World.Instance is { NowPlaying: true }
-        && MyHero is not null
-        && Interface.client<IGame>().isConnected();
+    private bool IsPlaying => _player.IsInWorld && Interface.client<IGame>().isConnected();
 
     private string Trail => string.Join(", ", _trail);
 
@@ -72,7 +67,7 @@ public sealed class HostileServer : Scenario
         player.WaitUntil(() => _server.Player.Position != before);
     }
 
-    private static bool IsThere(int unit) => UnitManager.Instance.getUnit(unit).Living() is not null;
+    private static bool IsThere(int unit) => UnitWith(unit)?.isCorpse() == false;
 
     // One that reaches the engine has cost a frame. A handler's is caught by the connection, and logged as text.
     private void Notice(LogEntry entry)
@@ -153,9 +148,7 @@ public sealed class HostileServer : Scenario
             if (stalled == StallSeconds && _player.State == GameState.Type.World)
                 _server.Expel(ClientExpelReason.DuplicateLogin);
             if (Array.Find(["Button_1", "touchToStart"], _player.CanClick) is { } button)
-                _player.ClickAt(
-                    Canvas.WorldToScreen(new(_player.Find(button)!.GetComponent<Element>()!.WorldRect.Center, 0))
-                );
+                _player.ClickAt(Player.MiddleOf(_player.Find(button)!));
             else if (_player.State == GameState.Type.Character && !_player.IsLoading)
                 _player.EnterWorld();
             _player.Wait(1);

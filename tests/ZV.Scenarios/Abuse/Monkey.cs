@@ -1,5 +1,4 @@
 using System.Reflection;
-using Shared;
 using ZV.UI;
 
 namespace ZV.Scenarios;
@@ -19,7 +18,6 @@ public sealed class Monkey : Scenario
     private const int Fortune = 5_000_000;
     private const int BagSize = 400;
     private const int LargestStack = 200;
-    private const long FirstItemIdx = 900_000;
 
     private static readonly string[] _huntingGrounds = ["Sporelings1", "Wolves", "Skeletons"];
 
@@ -68,11 +66,8 @@ public sealed class Monkey : Scenario
         }
     }
 
-    private static bool IsInWorld(Player player) =>
-        player.State == GameState.Type.World && !player.IsLoading && World.Instance.NowPlaying;
-
     private static bool IsBackAtTheHero(Player player) =>
-        IsInWorld(player)
+        player.IsInWorld
         && WorldScreen.TopWindow is null
         && MessageBoxManager.Instance.GetTop() is null
         && player.CanClick("buttonMainMenu");
@@ -88,30 +83,20 @@ public sealed class Monkey : Scenario
     /// <summary>Most of what the windows can do takes items or money.</summary>
     private static void Enrich(Player player, Random random)
     {
-        var account = Me;
         foreach (var currency in Enum.GetValues<CurrencyType>().Where(type => type is not CurrencyType.None))
         {
             if (currency < CurrencyType.FriendMember)
-                account.CurrencyContainer.SetCurrency(currency, Fortune, 0, 0);
+                Me.CurrencyContainer.SetCurrency(currency, Fortune, 0, 0);
         }
-        account.CurrencyContainer.SetCurrency(CurrencyType.InventorySize, BagSize, 0, 0);
+        Me.CurrencyContainer.SetCurrency(CurrencyType.InventorySize, BagSize, 0, 0);
 
         var rows = Design.GetAllData_Item().Values.ToArray();
         random.Shuffle(rows);
-        foreach (var (place, row) in rows.Take(BagSize * 3 / 4).Index())
+        foreach (var row in rows.Take(BagSize * 3 / 4))
         {
-            var isJewel = row.Middle == ZParamData_Ziv.ItemMiddleCategory.IC_Middle_jewellery;
-            var item = new Item(
-                new ItemData
-                {
-                    ItemIdx = FirstItemIdx + place,
-                    ZParamID = row.ID,
-                    ItemStack = 1,
-                    ItemState = isJewel ? ItemState.JewelBox : ItemState.Inven,
-                }
-            );
+            Item item = new(player.Record(row.ID));
             item.SetCount(1 + random.Next(Math.Min(item.MaxStackCount, LargestStack)));
-            account.ItemContainer.AddItem(item);
+            Me.ItemContainer.AddItem(item);
         }
         player.Step();
     }
@@ -121,18 +106,14 @@ public sealed class Monkey : Scenario
     {
         Vector3[] places =
         [
-            .. UnitManager
-                .Instance.getAllUnits()
-                .Select(unit => unit.InWorld())
-                .OfType<Npc>()
-                .Select(npc => npc.getPosition()),
+            .. NpcManager.Instance.GetNpcList().Select(npc => npc.get().getPosition()),
             .. AreaManager.Instance.getAreas<Area_TriggerPortal>().Select(portal => portal.getPosition()),
         ];
         if (places is [])
             return;
 
         var place = places[random.Next(places.Length)];
-        paws.Do($"wandering to {place}", () => MyHero!.setPosition(place, immediatlyUpdate: true));
+        paws.Do($"wandering to {place}", () => Player.StandAt(place));
         player.Wait(1);
     }
 
@@ -141,7 +122,7 @@ public sealed class Monkey : Scenario
         if (AreaManager.Instance.getArea(_huntingGrounds[random.Next(_huntingGrounds.Length)]) is not { } ground)
             return;
 
-        MyHero!.setPosition(ground.getPosition(), immediatlyUpdate: true);
+        Player.StandAt(ground.getPosition());
         player.Wait(1);
         if (player.Find("autoBattleButton") is { } button)
             paws.Do("hunting", () => Toolkit.Pointer.Click(button));

@@ -78,7 +78,7 @@ internal sealed class Paws(Player player, Random random)
                 var label = Scenes
                     .FindAll<Label>()
                     .First(label => label.IsActiveAndEnabled && label.Text.Contains(caption));
-                player.ClickAt(Canvas.WorldToScreen(new(label.WorldRect.Center, 0)));
+                player.ClickAt(Player.MiddleOf(label.SceneObject));
             }
         );
 

@@ -53,8 +53,7 @@ public sealed class CollectRewards : Scenario
 
         player.Tap("buttonAdReward", "adverts");
         Assert.False(player.CanClick("obj_basicReward_playBtn"));
-        player.Press(Key.Escape);
-        player.Wait(1);
+        player.GoBack();
 
         player.Click("buttonMail");
         player.Click("tabAccount");
@@ -62,8 +61,7 @@ public sealed class CollectRewards : Scenario
         Assert.False(player.CanClick("ReceiveButton"));
         player.Tap("costSlot", "advert-mail-rewards");
         player.Click("objBtnOK");
-        player.Press(Key.Escape);
-        player.Wait(1);
+        player.GoBack();
 
         player.OpenFromMenu("buttonEventDungeon");
         if (player.CanClick("Button_1"))

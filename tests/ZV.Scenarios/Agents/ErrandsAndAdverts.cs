@@ -78,7 +78,7 @@ public sealed class ErrandsAndAdverts(Player player)
         {
             PostInfoZParamID = post,
             advertiseData = new() { maxCount = 3, remainTime = wait },
-            Rewards = [.. Enumerable.Repeat(new CostSet { Type = (byte)CostType.CT_Gold, Amount = 500 }, rewards)],
+            Rewards = [.. Enumerable.Repeat(Lots.Of(CurrencyType.Gold, 500), rewards)],
         };
 
     private static AdvertiseChoiceData Offer(AdvertiseChoiceType type, int group) =>

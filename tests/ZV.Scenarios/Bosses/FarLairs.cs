@@ -3,7 +3,7 @@ using static ZV.Scenarios.FightSteps;
 namespace ZV.Scenarios;
 
 /// <summary>The bosses that wait beyond the dungeons: in the mere, on the moor and in the raids' lairs.</summary>
-public sealed class FarLairs : BossScenario
+public sealed class FarLairs : Scenario
 {
     private static readonly (_ID_Map Map, string Boss, string Skills)[] _raids =
     [
@@ -19,8 +19,7 @@ public sealed class FarLairs : BossScenario
         player.Shot("hermit");
         var shade = player.Challenge("Shade of the Abyss");
         HoldStill();
-        SeeSkills(
-            player,
+        player.SeeSkills(
             shade,
             "SoulAbyss_AmbushAttack SoulAbyss_PhantomStrike SoulAbyss_RushAttack SoulAbyss_Teleport SoulAbyss_VoidSlash"
         );
@@ -28,7 +27,7 @@ public sealed class FarLairs : BossScenario
         player.TravelTo(_ID_Map.WM_Wilds);
         var wolf = player.Challenge("Greymane");
         HoldStill();
-        SeeSkills(player, wolf, "Haunt_Tremor");
+        player.SeeSkills(wolf, "Haunt_Tremor");
 
         foreach (var (map, name, skills) in _raids)
         {
@@ -40,7 +39,7 @@ public sealed class FarLairs : BossScenario
             TakeRune(player);
             var master = player.Challenge(name);
             HoldStill();
-            SeeSkills(player, master, skills);
+            player.SeeSkills(master, skills);
         }
     }
 

@@ -49,7 +49,7 @@ public sealed class FieldBossHunt : Scenario
         player.WaitForMap(_ID_Map.WM_Battlefield_02);
         player.Wait(3);
         player.Shot("outlaw");
-        Assert.Equal(GameMode.Type.OutLawField, World.Instance.getCurrentGameModeType());
+        Assert.Equal(GameMode.Type.OutLawField, ModeType);
         Hunt(player, "Gnash the Marauder");
     }
 

@@ -4,7 +4,7 @@ using ZV.UI;
 namespace ZV.Scenarios;
 
 /// <summary>A grown hero in good gear beats the crater's tyrant alone, and sees both results; a union raid's banner and a guild raid's panel follow.</summary>
-public sealed class FieldRaidBattle : BagScenario
+public sealed class FieldRaidBattle : Scenario
 {
     protected override void Play(Player player)
     {
@@ -20,7 +20,7 @@ public sealed class FieldRaidBattle : BagScenario
         player.Wait(20);
         player.Shot("raid");
 
-        player.WaitUntil(() => player.Sees("Raid Rewards"), seconds: 300);
+        player.WaitForText("Raid Rewards", seconds: 300);
         player.Wait(2);
         player.Shot("panel");
         Assert.True(player.Sees("100.00%") && player.Sees("Kill Reward"));
@@ -72,9 +72,8 @@ public sealed class FieldRaidBattle : BagScenario
         player.Click("objButtonAutoEquip");
         player.Wait(4);
         player.Click("tabs4");
-        ClickItem(player, potions);
+        player.ClickItem(potions);
         player.Tap("actions3", "prepared");
-        player.Press(Key.Escape);
-        player.Wait(1);
+        player.GoBack();
     }
 }

@@ -1,9 +1,10 @@
+using static ZV.Scenarios.BossSteps;
 using static ZV.Scenarios.ScriptedSkills.Ending;
 
 namespace ZV.Scenarios;
 
 /// <summary>Every scripted skill is cast at a hero who stands, at one who steps aside, and by a caster who dies over it.</summary>
-public sealed class ScriptedSkills : BossScenario
+public sealed class ScriptedSkills : Scenario
 {
     private const float Patience = 20;
     private const float Tolerance = 0.3f;
@@ -95,7 +96,7 @@ public sealed class ScriptedSkills : BossScenario
             string.Join(' ', scripted.Select(type => type.Name).Except(_cases.Select(test => $"{test.ID}")))
         );
 
-        EnterCourt(player);
+        player.EnterCourt();
         foreach (var test in _cases)
         {
             Stand(player, test);
@@ -115,8 +116,8 @@ public sealed class ScriptedSkills : BossScenario
 
     private static Monster Prepare(Player player, Case test)
     {
-        ClearCourt(player);
-        var monster = Confront(player, test.Monster, test.Distance);
+        player.ClearCourt();
+        var monster = player.Confront(test.Monster, test.Distance);
         if (test.ID is _ID_Skill.SKILL_Cerberus_FireRoad or _ID_Skill.SKILL_Cerberus_HellFire)
             Cast(monster, _ID_Skill.SKILL_Cerberus_FireField);
         return monster;
@@ -160,8 +161,8 @@ public sealed class ScriptedSkills : BossScenario
 
     private static void APlaceThatComesWithTheStartWaits(Player player)
     {
-        ClearCourt(player);
-        var shade = Confront(player, "Shade of the Abyss", 8);
+        player.ClearCourt();
+        var shade = player.Confront("Shade of the Abyss", 8);
         var (origin, goal) = (shade.getPosition(), Centre - Vector3.UnitZ);
 
         Cast(shade, _ID_Skill.SKILL_SoulAbyss_AmbushAttack)
@@ -222,7 +223,7 @@ public sealed class ScriptedSkills : BossScenario
             time =>
             {
                 if (time >= test.Dodge)
-                    MyHero!.setPosition(Centre + new Vector3(11.5f, 0, -1), true);
+                    Player.StandAt(Centre + new Vector3(11.5f, 0, -1));
             }
         );
         Expect(test, hits.Count == 0, "cannot be dodged");

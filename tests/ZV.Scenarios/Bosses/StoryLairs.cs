@@ -1,9 +1,10 @@
+using static ZV.Scenarios.BossSteps;
 using static ZV.Scenarios.FightSteps;
 
 namespace ZV.Scenarios;
 
 /// <summary>Each story dungeon is played through its rooms to a boss of its own, which gets round to its skills there.</summary>
-public sealed class StoryLairs : BossScenario
+public sealed class StoryLairs : Scenario
 {
     private const float SecondsForTricks = 60;
 
@@ -67,11 +68,11 @@ public sealed class StoryLairs : BossScenario
         player.StartInField();
         foreach (var (dungeon, boss, skills) in _lairs)
         {
-            Enter(player, dungeon);
+            player.EnterLair(dungeon);
             foreach (var room in new[] { "Room1", "Room2" })
                 Clear(player, room, boss);
             Fight(player, boss, skills);
-            Leave(player);
+            player.LeaveLair();
         }
     }
 
@@ -81,8 +82,8 @@ public sealed class StoryLairs : BossScenario
         player.WaitUntil(() => Foes.Any(foe => foe.Name == name));
         player.Picture($"{name} waits");
         var boss = Foes.First(foe => foe.Name == name);
-        MyHero!.setPosition(Centre - Vector3.UnitZ * 5, immediatlyUpdate: true);
-        SeeSkills(player, boss, skills);
+        Player.StandAt(Centre - Vector3.UnitZ * 5);
+        player.SeeSkills(boss, skills);
         Slay([boss]);
     }
 

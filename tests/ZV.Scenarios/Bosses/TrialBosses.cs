@@ -3,7 +3,7 @@ using static ZV.Scenarios.FightSteps;
 namespace ZV.Scenarios;
 
 /// <summary>The gold mine's goblin hides behind its guards and then runs; the dead king calls his own in the cave; a hound waits up in the tower.</summary>
-public sealed class TrialBosses : BossScenario
+public sealed class TrialBosses : Scenario
 {
     private const int WavesBeforeTheGoblin = 4;
 
@@ -28,23 +28,23 @@ public sealed class TrialBosses : BossScenario
         Assert.False(goblin.getBuffManager().hasFeature(ZParamData_Ziv.BuffFeature.BF_DamageImmune));
         Assert.True(Vector3.Distance(place, goblin.getPosition()) > 3);
         Slay(Foes);
-        Leave(player);
+        player.LeaveLair();
 
         Face(player, "OrdealCave_3");
         var king = HoldOut(player, "The Hollow King");
-        SeeSkills(player, king, "DarkMage_Teleport DarkMage_Summon");
+        player.SeeSkills(king, "DarkMage_Teleport DarkMage_Summon");
         player.Wait(2);
         player.Shot("court");
         Assert.Contains(Foes, foe => foe.Name == "Restless Soldier");
         Assert.True(Vector3.Distance(king.getPosition(), MyHero!.getPosition()) > 1);
         Slay([king]);
-        Leave(player);
+        player.LeaveLair();
 
         Face(player, "Challenge_6");
         var hound = HoldOut(player, "Cinder Hound");
-        SeeSkills(player, hound, "Cerberus_HellFire Cerberus_FireRoad");
+        player.SeeSkills(hound, "Cerberus_HellFire Cerberus_FireRoad");
         Slay([hound]);
-        Leave(player);
+        player.LeaveLair();
     }
 
     /// <summary>Ends both waves, which brings out whoever has sent them.</summary>
@@ -59,7 +59,7 @@ public sealed class TrialBosses : BossScenario
 
     private static void Face(Player player, string dungeon)
     {
-        Enter(player, dungeon);
+        player.EnterLair(dungeon);
         Player.StandAt("Room1");
         player.WaitUntil(() => Foes.Any());
         player.Wait(2);

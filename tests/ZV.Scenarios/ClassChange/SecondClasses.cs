@@ -1,6 +1,7 @@
-using ZV.Skill;
 using ZV.UI;
 using static ZV.Scenarios.FightSteps;
+using SkillType = ZParam3.ZParamData_Ziv.SkillType;
+using TargetType = ZParam3.ZParamData_Ziv.TargetType;
 
 namespace ZV.Scenarios;
 
@@ -16,8 +17,6 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
 
     public SecondClasses()
         : this(_ID_Hero.H_Warrior) { }
-
-    private static PropertyContainer Skills => World.Instance!.getSkillPropertyContainer()!;
 
     protected override void Play(Player player)
     {
@@ -63,18 +62,18 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
     private static void Use(Player player, Data_Skill row)
     {
         var pack = Gather(player, row.IsRangeSkill == 0 ? MeleeReach : RangedReach);
-        Skills.SetEnableSecondarySkillForServer(true, byte.MaxValue);
+        MySkills!.SetEnableSecondarySkillForServer(true, byte.MaxValue);
         Logic.RefreshUI.RefreshSkillChargeUI();
         player.Wait(1);
 
-        var slot = (int)Skills.getQuickslotID((_ID_Skill)row.ID);
+        var slot = (int)MySkills!.getQuickslotID((_ID_Skill)row.ID);
         Assert.True(slot > 0, row.Name);
         var isSecondary = slot >= FirstSecondarySlot;
         if (isSecondary)
             player.Press(Key.Tab);
         player.Press(
             Key.Digit1 + (isSecondary ? slot - FirstSecondarySlot : slot - 1),
-            row.Type == (int)ZParam3.ZParamData_Ziv.SkillType.ST_Charge ? 3 : 0
+            row.Type == (int)SkillType.ST_Charge ? 3 : 0
         );
         player.WaitUntil(() => MyHero!.GetSkillList().Exists(skill => (int)skill.getID() == row.ID), what: row.Name);
         for (int i = 1; i <= 4; i++)
@@ -87,7 +86,7 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
             player.Press(Key.Tab);
 
         Assert.True(
-            row.TargetType == (int)ZParam3.ZParamData_Ziv.TargetType.TT_Oneself
+            row.TargetType == (int)TargetType.TT_Oneself
                 ? MyHero!.getBuffManager().getAllBuff().Count > 0
                 : pack.Exists(monster => monster.getHP() < monster.getMaxHP()),
             row.Name
@@ -97,7 +96,7 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
 
     private static void LeaveItToAutoPlay(Player player, HashSet<_ID_Skill> awaited)
     {
-        awaited.IntersectWith(Skills.getFirstSkillQuickslotIDList());
+        awaited.IntersectWith(MySkills!.getFirstSkillQuickslotIDList());
         Gather(player, RangedReach);
         player.Click("autoBattleButton");
         player.WaitUntil(
@@ -111,12 +110,6 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
         );
         player.Click("autoBattleButton");
         player.WaitUntil(() => MyHero!.GetSkillList().Count == 0);
-    }
-
-    private static void Disperse()
-    {
-        foreach (var monster in UnitManager.Instance.getAllMonsters())
-            UnitManager.Instance.disappear(monster.get().getHandle());
     }
 
     private static List<Monster> Gather(Player player, float distance)

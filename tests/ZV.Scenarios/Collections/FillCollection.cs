@@ -3,7 +3,7 @@ using ZV.UI;
 namespace ZV.Scenarios;
 
 /// <summary>Entries of the collection book are filled with diamonds, materials and a piece of armour.</summary>
-public sealed class FillCollection : BagScenario
+public sealed class FillCollection : Scenario
 {
     private const int SwordEntry = 102;
     private const int ArmourEntry = 107;
@@ -27,14 +27,14 @@ public sealed class FillCollection : BagScenario
         player.Tap("objBackButton");
         player.Tap("slots2");
         player.Tap("BtnRegister");
-        player.ClickAt(SlotOf(player, "wig_have_item", held));
+        player.ClickAt(player.SlotOf("wig_have_item", held));
         player.Tap("btnMax", "register");
         var power = MainHero.Power;
 
         // More of it arrives, which is listed and leaves the choice as it is.
         var more = player.Receive(essence, 5);
         player.Wait(0.5f);
-        SlotOf(player, "wig_have_item", more);
+        player.SlotOf("wig_have_item", more);
         Assert.NotNull(player.Find("wig_have_item/obj_select"));
         player.Tap("BtnConfirm");
         player.Confirm("complete");
@@ -60,7 +60,7 @@ public sealed class FillCollection : BagScenario
         player.ClickText("Armour");
         player.ClickText(name);
         player.Tap("BtnRegister");
-        player.ClickAt(SlotOf(player, "wig_have_item", armour));
+        player.ClickAt(player.SlotOf("wig_have_item", armour));
         player.Picture("armour");
         player.Tap("ButtonOK");
         player.Tap("BtnConfirm");

@@ -3,7 +3,7 @@ using ZV.UI;
 namespace ZV.Scenarios;
 
 /// <summary>A costume is made from patterns, enchanted and worn in the field.</summary>
-public sealed class WearCostume : BagScenario
+public sealed class WearCostume : Scenario
 {
     protected override void Play(Player player)
     {
@@ -14,7 +14,7 @@ public sealed class WearCostume : BagScenario
         AssertMessagesLeavePursesFree(player);
         player.Tap("Card1");
         player.Tap("btnGetInfo", "sources");
-        player.Press(Key.Escape);
+        player.GoBack();
         player.Tap("Card0");
         player.Tap("btnActive");
         player.Wait(5);
@@ -55,21 +55,20 @@ public sealed class WearCostume : BagScenario
 
     private static void ToggleLooks(Player player)
     {
-        var me = Me;
         player.OpenFromMenu("buttonWing");
         player.Tap("wingSlotGrid/Wing: 0x0");
         player.Tap("equipBtn");
-        me.CurrentHeroData.SecondClassID = MyHero!.SecondClassID = (int)_ID_SecondClass.SC_Berserker;
+        Me.CurrentHeroData.SecondClassID = MyHero!.SecondClassID = (int)_ID_SecondClass.SC_Berserker;
         player.OpenFromMenu("buttonBag");
         player.Shot("in-bag");
         player.Tap("viewButtons0");
         Assert.True(player.Sees(T_SYSTEM_NO_COSTUME_AVAILABLE.Text()));
         player.Tap("viewButtons1");
         player.Tap("viewButtons2", "plain");
-        Assert.Empty(me.CostumeContainer.GetEquippedCostumeData());
+        Assert.Empty(Me.CostumeContainer.GetEquippedCostumeData());
         player.Wait(Config.WinBagViewOptionBtnDelayTime);
         player.Tap("viewButtons1");
-        Assert.Single(me.CostumeContainer.GetEquippedCostumeData());
+        Assert.Single(Me.CostumeContainer.GetEquippedCostumeData());
         player.Tap("viewButtons4", "class-dress");
         Assert.True(Logic.Costume.IsWear_SecondClassCostume(MyHeroRef));
         player.Wait(Config.WinBagViewOptionBtnDelayTime);

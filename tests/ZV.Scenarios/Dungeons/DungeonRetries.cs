@@ -11,8 +11,7 @@ public sealed class DungeonRetries : Scenario
         player.EnterWithOneTicket();
         player.WaitUntil(() => player.Find("wigBoss") is not null, seconds: 120);
         player.Picture("boss");
-        player.WaitUntil(() => player.CanClick("resultPane/btnExit"), seconds: 120);
-        player.Wait(7);
+        player.WaitForResult(seconds: 120);
         Assert.False(player.Find("spriteTimeOver")!.GetComponent<Sprite>()!.Enabled);
         Continue(player, "Play Again");
         Me.DungeonManager.RunTimer(1);
@@ -35,9 +34,7 @@ public sealed class DungeonRetries : Scenario
         if (player.CanClick("Button_1"))
             player.Confirm();
 
-        World
-            .Instance.getGameMode<GameMode.Dungeon_Single>()!
-            .Finished(GameMode.Dungeon_Single.OverReason.MonsterKill, 0);
+        Mode<GameMode.Dungeon_Single>()!.Finished(GameMode.Dungeon_Single.OverReason.MonsterKill, 0);
         player.WaitUntil(() => player.Find("labelAutoRepeat") is not null);
         player.Wait(3);
         player.Shot("repeat");
@@ -48,7 +45,7 @@ public sealed class DungeonRetries : Scenario
     private static void Continue(Player player, string button)
     {
         player.ClickText(button);
-        player.WaitUntil(() => player.Find("resultPane") is null && !player.IsLoading && World.Instance.NowPlaying);
+        player.WaitUntil(() => player.Find("resultPane") is null && player.IsInWorld);
         player.Wait(12);
     }
 }

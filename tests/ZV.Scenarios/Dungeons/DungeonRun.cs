@@ -7,26 +7,21 @@ namespace ZV.Scenarios;
 /// <summary>From the village through the warp, into the story dungeon, through its rooms to the boss, and home again.</summary>
 public sealed class DungeonRun : Scenario
 {
-    private static World Here => World.Instance;
-
     protected override void Play(Player player)
     {
         player.StartInField();
-        player.WaitUntil(() => Here.NowPlaying && Here.IsInTown);
+        player.WaitUntil(() => NowPlaying && Here!.IsInTown);
         Assert.Equal(7, NpcManager.Instance.GetNpcList().Count);
         player.Shot("village");
 
         Player.StandAt("Warp_Town");
         player.WaitUntil(() => Vector3.Distance(MyHero!.getPosition(), Player.PlaceOf("Arrive_Outpost")) < 1);
-        player.WaitUntil(() => !Here.IsInTown && HeroController.Instance.isEnabled());
+        player.WaitUntil(() => !Here!.IsInTown && HeroController.Instance.isEnabled());
 
         var entrance = MyHero!.getPosition();
         Assert.True(Logic.Map.checkEnterDungeon(_ID_DungeonInfo.Grass_0101_Normal));
         Dungeon_Single.Request_SingleGame((int)_ID_DungeonInfo.Grass_0101_Normal);
-        player.WaitUntil(
-            () => Here.getGameMode<Dungeon_Single>() is { Started: true } && !player.IsLoading,
-            Player.LoadingPatience
-        );
+        player.WaitForRun();
 
         foreach (var (room, door) in new[] { ("Room1", "Door1"), ("Room2", "Door2") })
         {
@@ -40,7 +35,7 @@ public sealed class DungeonRun : Scenario
 
         player.Click("autoBattleButton");
         Clear(player, "Room3");
-        var run = Here.getGameMode<Dungeon_Single>()!;
+        var run = Mode<Dungeon_Single>()!;
         player.WaitUntil(run.IsFinishState);
         Assert.Equal(DungeonResult.DisplayType.Clear, Me.DungeonManager.ResultData!.DisplayType);
         player.Wait(2);
@@ -50,7 +45,7 @@ public sealed class DungeonRun : Scenario
 
         Logic.Map.exitSingleDungeon(Dungeon_Single.OverReason.MonsterKill);
         player.WaitForMode<Field>();
-        Assert.Equal((int)_ID_Map.WM_Grass_01, Here.CurrentMapResourceID);
+        Assert.True(Player.IsOn(_ID_Map.WM_Grass_01));
         Assert.True(Vector3.Distance(entrance, MyHero!.getPosition()) < 1);
     }
 

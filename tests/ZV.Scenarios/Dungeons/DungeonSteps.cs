@@ -36,12 +36,26 @@ internal static class DungeonSteps
             player.ClickText("Proceed");
     }
 
+    /// <summary>Waits until a dungeon for one that was asked for has begun.</summary>
+    public static void WaitForRun(this Player player) =>
+        player.WaitUntil(
+            () => Mode<Dungeon_Single>() is { Started: true } && !player.IsLoading,
+            Player.LoadingPatience
+        );
+
+    /// <summary>Waits until the result has played.</summary>
+    /// <param name="seconds">How long the fight may still take.</param>
+    public static void WaitForResult(this Player player, float seconds = 20)
+    {
+        player.WaitUntil(() => player.CanClick("resultPane/btnExit"), seconds);
+        player.Wait(7);
+    }
+
     /// <summary>Ends the run as the last monster's death would, and waits until the result has played.</summary>
     public static void WinDungeon(this Player player)
     {
-        World.Instance.getGameMode<Dungeon_Single>()!.Finished(Dungeon_Single.OverReason.MonsterKill, 0);
-        player.WaitUntil(() => player.CanClick("resultPane/btnExit"));
-        player.Wait(7);
+        Mode<Dungeon_Single>()!.Finished(Dungeon_Single.OverReason.MonsterKill, 0);
+        player.WaitForResult();
     }
 
     public static void LeaveResult(this Player player)

@@ -1,7 +1,7 @@
 namespace ZV.Scenarios;
 
 /// <summary>Exchanges bloodstones up to a weekly limit, and is refused what it cannot pay for.</summary>
-public sealed class ExchangeMaterials : BagScenario
+public sealed class ExchangeMaterials : Scenario
 {
     protected override void Play(Player player)
     {
@@ -17,7 +17,7 @@ public sealed class ExchangeMaterials : BagScenario
         player.Click("btn_confirm");
         player.Picture("result", "Exchange Complete");
         player.Click("btnOK");
-        Assert.Equal(5, Bag.GetItemByIdx(stones)!.ItemStack);
+        Assert.Equal(5, Holdings.Bag.GetItemByIdx(stones)!.ItemStack);
 
         player.ClickText("5");
         player.WaitForText("Limit: 1/1");

@@ -1,7 +1,7 @@
 namespace ZV.Scenarios;
 
 /// <summary>Exchanges armour, dragon blood and fairy wishes, and is refused while materials are short.</summary>
-public sealed class Exchanges : BagScenario
+public sealed class Exchanges : Scenario
 {
     protected override void Play(Player player)
     {
@@ -13,19 +13,19 @@ public sealed class Exchanges : BagScenario
         );
         player.OpenFromMenu("buttonExchange");
         player.Wait(2);
-        ClickItem(player, helm);
+        player.ClickItem(helm);
         player.Click("ButtonRegister");
         player.Shot("armour");
         Assert.False(player.CanClick("BtnBeginExchange"));
         player.Receive("Ancient Dragon Scale", 4);
         player.Receive("Bloodstone", 20);
         player.Click("exchangeItemSlotList0");
-        ClickItem(player, helm);
+        player.ClickItem(helm);
         player.Click("ButtonRegister");
         player.Click("BtnBeginExchange");
         player.Picture("armour-result", "Elder Dragonbone Helm");
         player.Click("button");
-        Assert.True(Bag.GetItemByIdx(helm) is null);
+        Assert.True(Holdings.Bag.GetItemByIdx(helm) is null);
 
         player.Receive("Dragon Orb", 2);
         long[] bloods = [.. Enumerable.Range(0, 4).Select(_ => player.Receive("Immortal Weapon Blood I"))];
@@ -33,14 +33,14 @@ public sealed class Exchanges : BagScenario
         player.Click("bagTabs0");
         foreach (var blood in bloods)
         {
-            ClickItem(player, blood);
+            player.ClickItem(blood);
             player.Click("actions8");
         }
         player.Shot("blood");
         player.Click("BtnBeginSynthesis");
         player.Confirm();
         player.Picture("blood-result", "Synthesis Result");
-        player.Press(Key.Escape);
+        player.GoBack();
         Assert.Equal(300_000, Holdings.Gold);
 
         player.ClickText("Materials");
@@ -50,7 +50,7 @@ public sealed class Exchanges : BagScenario
         player.ClickText("Fairies");
         player.Shot("pieces-empty");
         player.ClickText("Ember Wish");
-        ClickItem(player, wishes, "haveItemArea");
+        player.ClickItem(wishes, "haveItemArea");
         player.Shot("pieces");
         player.Click("BtnBeginExchange");
         player.Click("btnMax");
@@ -60,18 +60,18 @@ public sealed class Exchanges : BagScenario
         Assert.True(player.Sees("You receive 3"));
         player.Click("btnOK");
 
-        ClickItem(player, wishes, "haveItemArea");
+        player.ClickItem(wishes, "haveItemArea");
         player.Click("BtnBeginExchange");
         player.Click("btnRunExchange");
         player.WaitForText("not have enough materials");
-        Assert.Equal(1, Bag.GetItemByIdx(wishes)!.ItemStack);
+        Assert.Equal(1, Holdings.Bag.GetItemByIdx(wishes)!.ItemStack);
         player.Click("btnClose");
 
         // A piece's popup in the bag opens the exchange with that piece as the one to get.
         var last = player.Receive("Sunspark Wish");
         player.OpenFromMenu("buttonBag");
         player.Click("tabs3");
-        ClickItem(player, last);
+        player.ClickItem(last);
         player.Click("actions6");
         player.Picture("from-bag", "Choose the piece to give");
     }

@@ -49,11 +49,7 @@ public sealed class Fairies : Scenario
         player.Click("disableEnergyChargeButtonObject");
         player.WaitForText("Choose something to feed your fairy.");
         var swords = Holdings.CountOf(sword);
-        BagScenario.ClickItem(
-            player,
-            Holdings.Bag.haveAllItemList.Last(item => item.ZParamID == sword).Idx,
-            "energyChargeHaveItem"
-        );
+        player.ClickItem(Holdings.Bag.haveAllItemList.Last(item => item.ZParamID == sword).Idx, "energyChargeHaveItem");
         player.Shot("sword");
         player.Click("enableEnergyChargeButtonObject");
         player.WaitUntil(() => ember.DBData.energy > 0 && Holdings.CountOf(sword) < swords);
@@ -72,7 +68,7 @@ public sealed class Fairies : Scenario
         player.Click("btnUnFolding");
         player.Click("skillInfos0/icon");
         player.Picture("grown", "Trigger chance: 30%");
-        player.Press(Key.Escape);
+        player.GoBack();
 
         player.ClickText("All");
         player.ClickText("Not owned");

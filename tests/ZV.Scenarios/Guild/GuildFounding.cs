@@ -37,8 +37,7 @@ public sealed class GuildFounding : Scenario
     private static void Found(Player player)
     {
         player.Click("listTabButton1");
-        player.Click("tbGuildName");
-        player.Type("Stormcrows");
+        player.Fill("tbGuildName", "Stormcrows");
         player.ClickText("Crown");
         player.Tap("btnFunction", "founding");
         player.WaitForText("too low for this emblem");
@@ -53,8 +52,7 @@ public sealed class GuildFounding : Scenario
         player.Click("btnAccept");
         Assert.Equal(2, Mine.MemberCount);
         player.Click("btnIntroEdit");
-        player.Click("tbIntroduce");
-        player.Type("All welcome");
+        player.Fill("tbIntroduce", "All welcome");
         player.Shot("introduction");
         player.Click("btnApply");
         player.Click("listTabButton3");

@@ -6,7 +6,7 @@ using static ZV.Scenarios.GuildSteps;
 namespace ZV.Scenarios;
 
 /// <summary>An officer goes through the guild's tabs, its war, its quests and its tribute, and ends as its master.</summary>
-public sealed class GuildLife : BagScenario
+public sealed class GuildLife : Scenario
 {
     protected override void Play(Player player)
     {
@@ -53,8 +53,7 @@ public sealed class GuildLife : BagScenario
         player.Tap("btnUsurpGuildMasterInfoPopup", "usurp");
         player.Click("usurpGuildMasterInfoPopup");
         player.Click("btnEditNotice");
-        player.Click("tbNotice");
-        player.Type(" Hurry");
+        player.Fill("tbNotice", " Hurry");
         player.Click("btnApply");
         player.WaitForText("Hurry");
         player.Tap("btnTabNews", "news");
@@ -166,7 +165,7 @@ public sealed class GuildLife : BagScenario
         player.Picture("shop-without-coins");
     }
 
-    private void PayTribute(Player player)
+    private static void PayTribute(Player player)
     {
         var potions = player.Receive("Healing Potion", 4);
         player.Click("listTabButton2");
@@ -175,7 +174,7 @@ public sealed class GuildLife : BagScenario
         player.Shot("tribute");
         player.Click("itemDonationButton");
         player.Click("tabs4");
-        ClickItem(player, potions, "wigHaveItemArea");
+        player.ClickItem(potions, "wigHaveItemArea");
         player.Click("Button_Max");
         player.Tap("ButtonOK", "tribute-items");
         player.Click("buttonRun");
@@ -183,7 +182,7 @@ public sealed class GuildLife : BagScenario
         Assert.Equal(36120, Me.GuildContainer.GuildTributePoint);
     }
 
-    private void PayTributeByGrade(Player player)
+    private static void PayTributeByGrade(Player player)
     {
         var worn = player.Receive("Worn Greatsword");
         var iron = player.Receive("Iron Greatsword");
@@ -192,7 +191,7 @@ public sealed class GuildLife : BagScenario
         player.Tap("objButtonYes", "tribute-by-grade");
         player.Click("buttonRun");
         player.Confirm();
-        Assert.Null(Bag.GetItemByIdx(worn));
-        Assert.NotNull(Bag.GetItemByIdx(iron));
+        Assert.Null(Holdings.Bag.GetItemByIdx(worn));
+        Assert.NotNull(Holdings.Bag.GetItemByIdx(iron));
     }
 }

@@ -10,17 +10,19 @@ internal static class GuildSteps
     /// <summary>The guild as the offline server holds it, for what would take other players or days to bring about.</summary>
     public static OfflineGuild Served => HeroJournal.Current.Guild;
 
-    /// <summary>Answers a box that asks for a word or a name.</summary>
-    public static void ConfirmWith(this Player player, string typed)
+    public static void EnterTerritory(this Player player)
     {
-        player.Tap("tbConfirm");
-        player.Type(typed);
+        player.OpenFromMenu("buttonGuild");
+        player.Click("btnGuildZone");
         player.Confirm();
+        player.Arrive<GameMode.GuildTerritory>();
     }
 
-    public static void GoBack(this Player player)
+    /// <summary>Waits until the map is there, and has shown its name.</summary>
+    public static void Arrive<T>(this Player player)
+        where T : GameMode.Base
     {
-        player.Press(Key.Escape);
-        player.Wait(0.6f);
+        player.WaitForMode<T>();
+        player.Wait(4);
     }
 }

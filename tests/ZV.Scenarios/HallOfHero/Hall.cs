@@ -8,20 +8,19 @@ public sealed class Hall : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        var me = Me;
         player.OpenFromMenu("buttonHallOfHero");
         player.Click("expBtn");
         player.Picture("closed", "There is nothing to give now.");
 
         Network.OfflineLevels.Gain(1_490_000);
         player.WaitForText("97.50%");
-        Assert.True(me.AwakenData is { AwakenLevel: 5, BonusExp: 40_000, AwakenRewardLowAmount: 3 });
+        Assert.True(Me.AwakenData is { AwakenLevel: 5, BonusExp: 40_000, AwakenRewardLowAmount: 3 });
         player.ClickAt(player.PointOf("expBtn"), heldSeconds: 1);
-        Assert.True(me.AwakenData is { AwakenLevel: 6, AwakenRewardLowAmount: 4 });
+        Assert.True(Me.AwakenData is { AwakenLevel: 6, AwakenRewardLowAmount: 4 });
         player.Shot("poured");
 
         player.Click("objButtons1");
-        player.WaitUntil(() => me.AwakenData.AwakenRewardHightAmount == 0);
+        player.WaitUntil(() => Me.AwakenData.AwakenRewardHightAmount == 0);
         Assert.Equal(1, Holdings.CountOf(SharedConstants.AWAKEN_REWARD_HIGH_ITEM));
         player.Confirm();
 
@@ -32,8 +31,8 @@ public sealed class Hall : Scenario
             HeroName = "Pupil",
             Level = 1,
         };
-        me.CurrentHeroList = [me.CurrentHeroList.First(hero => hero.HIDX == me.CurrentHeroData.HIDX), pupil];
-        player.Receiver.SendAwakenInfo(me.AwakenData.AwakenLevel, me.AwakenData.AwakenExp, 0, 1, Pool);
+        Me.CurrentHeroList = [Me.CurrentHeroList.First(hero => hero.HIDX == Me.CurrentHeroData.HIDX), pupil];
+        player.Receiver.SendAwakenInfo(Me.AwakenData.AwakenLevel, Me.AwakenData.AwakenExp, 0, 1, Pool);
         player.Click("hallOfHeroSlots1");
         player.Click("expBtn");
         player.WaitForText("There is nothing to give now.");

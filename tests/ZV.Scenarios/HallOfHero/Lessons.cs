@@ -13,7 +13,7 @@ public sealed class Lessons : Scenario
         player.ChooseClass(_ID_Hero.H_Warrior);
         player.EnterWorld();
         player.WaitForText("Click anywhere to go on.");
-        Crossings.CloseResults(player);
+        player.CloseAll();
 
         player.OpenFromMenu("buttonHallOfHero");
         player.Click("hallOfHeroSlots2");
@@ -21,7 +21,7 @@ public sealed class Lessons : Scenario
         player.Shot("taught");
         var taught = Me.CurrentHeroList.Find(hero => hero.HeroName == "Wren")!.Level;
         Assert.True(taught > 5);
-        Crossings.CloseResults(player);
+        player.CloseAll();
         player.LeaveWorld();
 
         player.ChooseClass(_ID_Hero.H_Mage);

@@ -1,4 +1,5 @@
 using Shared;
+using static ZParam3.ZParamData_Ziv.ItemMiddleCategory;
 
 namespace ZV.Scenarios;
 
@@ -37,6 +38,17 @@ public sealed partial class Player
         Receive(ItemCalled(name), count, change);
 
     /// <summary>A new item that the hero does not have yet.</summary>
+    public ItemData Record(int itemID, int count = 1) =>
+        new()
+        {
+            ItemIdx = ++_lastItemIdx,
+            ZParamID = itemID,
+            ItemStack = count,
+            ItemState =
+                Design.GetData_Item(itemID)!.Middle == IC_Middle_jewellery ? ItemState.JewelBox : ItemState.Inven,
+        };
+
+    /// <inheritdoc cref="Record(int, int)"/>
     public ItemData Record(string name, int count = 1) => Record(ItemCalled(name), count);
 
     private static int ItemCalled(string name) =>
@@ -44,16 +56,4 @@ public sealed partial class Player
             .GetAllData_Item()
             .Values.First(row => Names.Item(row.ID) == name && (row.EquipHero is 0 or (int)_ID_Hero.H_Warrior))
             .ID;
-
-    private ItemData Record(int itemID, int count) =>
-        new()
-        {
-            ItemIdx = ++_lastItemIdx,
-            ZParamID = itemID,
-            ItemStack = count,
-            ItemState =
-                Design.GetData_Item(itemID)!.Middle == ZParam3.ZParamData_Ziv.ItemMiddleCategory.IC_Middle_jewellery
-                    ? ItemState.JewelBox
-                    : ItemState.Inven,
-        };
 }

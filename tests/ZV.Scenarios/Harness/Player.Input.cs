@@ -17,10 +17,15 @@ public sealed partial class Player
 
     public bool Sees(string text) => Texts().Exists(shown => shown.Contains(text));
 
-    public void WaitForText(string text) => WaitUntil(() => Sees(text), what: $"the text '{text}'");
+    public void WaitForText(string text, float seconds = Patience) =>
+        WaitUntil(() => Sees(text), seconds, $"the text '{text}'");
 
     /// <summary>The active node of that name, or null.</summary>
     public SceneObject? Find(string path) => Nodes(path).FirstOrDefault();
+
+    /// <summary>The middle of a part of the interface, in pixels.</summary>
+    public static Vector2 MiddleOf(SceneObject part) =>
+        Canvas.WorldToScreen(new(part.GetComponent<Element>()?.WorldRect.Center ?? part.Transform.Position.XY, 0));
 
     /// <summary>The middle of the box in pixels, if a touch there lands on it.</summary>
     public static Vector2? InReach(TouchBox box)
@@ -122,6 +127,14 @@ public sealed partial class Player
         Step();
     }
 
+    /// <summary>Types into the named text box.</summary>
+    public void Fill(string input, string text)
+    {
+        Click(input);
+        Input.FeedText(text);
+        Step();
+    }
+
     private static string TextOf(Label label) => TextMarkup.Strip(label.Text);
 
     private static IEnumerable<Label> ShownLabels() => Scenes.FindAll<Label>().Where(label => label.IsActiveAndEnabled);
@@ -140,8 +153,7 @@ public sealed partial class Player
     {
         foreach (var node in nodes)
         {
-            var middle = node.GetComponent<Element>()?.WorldRect.Center ?? node.Transform.Position.XY;
-            var pixel = Canvas.WorldToScreen(new Vector3(middle, 0));
+            var pixel = MiddleOf(node);
             if (
                 node.GetComponentInParent<TouchBox>() is { } box
                 && Pointer.HitAt(pixel) == box.SceneObject

@@ -6,25 +6,19 @@ public sealed partial class Player
     /// <summary>How many seconds a journey or a load may take.</summary>
     public const float LoadingPatience = 120;
 
+    public static bool IsOn(_ID_Map map) => Here?.CurrentMapResourceID == (int)map;
+
     public void WaitForMap(_ID_Map map)
     {
-        WaitUntil(
-            () => World.Instance.CurrentMapResourceID == (int)map && World.Instance.NowPlaying && !IsLoading,
-            LoadingPatience,
-            $"{map}"
-        );
+        WaitUntil(() => IsOn(map) && IsInWorld, LoadingPatience, $"{map}");
         Wait(1);
     }
 
     public T WaitForMode<T>()
         where T : GameMode.Base
     {
-        WaitUntil(
-            () => World.Instance.getGameMode() is T && World.Instance.NowPlaying && !IsLoading,
-            LoadingPatience,
-            typeof(T).Name
-        );
-        return World.Instance.getGameMode<T>()!;
+        WaitUntil(() => Mode<T>() is not null && IsInWorld, LoadingPatience, typeof(T).Name);
+        return Mode<T>()!;
     }
 
     public void TravelTo(_ID_Map map)

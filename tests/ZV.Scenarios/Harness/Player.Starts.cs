@@ -11,6 +11,9 @@ public sealed partial class Player
 
     public bool IsLoading => Loading.Instance?.IsShow() == true;
 
+    /// <summary>The hero is in the world, and play there has begun.</summary>
+    public bool IsInWorld => State == GameState.Type.World && !IsLoading && NowPlaying && MyHero is not null;
+
     /// <param name="readyHeroes">The offline account comes with a hero of each class.</param>
     public void StartAtLogos(bool readyHeroes = false)
     {
@@ -89,10 +92,6 @@ public sealed partial class Player
     public void EnterWorld()
     {
         ClickText("Start Game");
-        WaitUntil(
-            () => State == GameState.Type.World && !IsLoading && MyHero is not null && World.Instance.NowPlaying,
-            LoadingPatience,
-            "the hero to play"
-        );
+        WaitUntil(() => IsInWorld, LoadingPatience);
     }
 }

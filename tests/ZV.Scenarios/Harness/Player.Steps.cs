@@ -34,4 +34,25 @@ public sealed partial class Player
             Shot(shot);
         Tap("Button_1");
     }
+
+    /// <summary>Answers a message box that asks for a word or a name.</summary>
+    public void ConfirmWith(string typed)
+    {
+        Fill("tbConfirm", typed);
+        Confirm();
+    }
+
+    /// <summary>Presses the back key, which closes what is on top.</summary>
+    public void GoBack()
+    {
+        Press(Key.Escape);
+        Wait(SettlingSeconds);
+    }
+
+    /// <summary>Closes whatever lies over the field.</summary>
+    public void CloseAll()
+    {
+        while (!CanClick("buttonMainMenu"))
+            GoBack();
+    }
 }

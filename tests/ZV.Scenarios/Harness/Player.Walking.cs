@@ -4,6 +4,7 @@ namespace ZV.Scenarios;
 public sealed partial class Player
 {
     private const float WalkingPatience = 90;
+    private const float ArmsLength = 2;
 
     /// <summary>The sine of half the angle between two of the eight directions that keys can give.</summary>
     private const float KeyThreshold = 0.38f;
@@ -17,11 +18,20 @@ public sealed partial class Player
         );
 
     /// <summary>Puts the hero there without walking.</summary>
-    public static void StandAt(string area) => MyHero!.setPosition(PlaceOf(area), immediatlyUpdate: true);
+    public static void StandAt(Vector3 place) => MyHero!.setPosition(place, immediatlyUpdate: true);
+
+    /// <inheritdoc cref="StandAt(Vector3)"/>
+    public static void StandAt(string area) => StandAt(PlaceOf(area));
+
+    /// <summary>Puts the hero in front of a monster or a villager without walking.</summary>
+    public static void StandBefore(Unit unit, float distance = ArmsLength) =>
+        StandAt(unit.getPosition() - distance * Vector3.UnitZ);
 
     public void StandBefore(string villager)
     {
-        MyHero!.setPosition(PlaceOf($"Npc_{villager}") - 2 * Vector3.UnitZ, immediatlyUpdate: true);
+        // Or the hero would run on to the next foe.
+        Control!.ForceStop();
+        StandAt(PlaceOf($"Npc_{villager}") - ArmsLength * Vector3.UnitZ);
         Wait(1);
     }
 

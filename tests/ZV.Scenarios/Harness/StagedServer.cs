@@ -9,16 +9,22 @@ public class StagedServer : DispatchProxy
     private IGameSender _offline = null!;
     private object _script = null!;
 
-    /// <summary>Enters the field; each public method of the script takes the request of its name.</summary>
+    /// <inheritdoc cref="Take"/>
     public static void StartInField(Player player, object script)
     {
         player.StartInLobby();
+        Take(script);
+        player.ChooseClass(_ID_Hero.H_Warrior);
+        player.EnterWorld();
+    }
+
+    /// <summary>From now on, each public method of the script takes the request of its name.</summary>
+    public static void Take(object script)
+    {
         var sender = Create<IGameSender, StagedServer>();
         var server = (StagedServer)sender;
         (server._offline, server._script) = (Interface.sender<IGameSender>(), script);
         Interface.replace(sender);
-        player.ChooseClass(_ID_Hero.H_Warrior);
-        player.EnterWorld();
     }
 
     protected override object? Invoke(MethodInfo? request, object?[]? args)

@@ -43,8 +43,8 @@ public sealed class GreyButtons : Scenario
 
     private static void Dismiss(Player player)
     {
-        for (; MessageBoxManager.IsAnyOpen; player.Wait(0.5f))
-            player.Press(Key.Escape);
+        while (MessageBoxManager.IsAnyOpen)
+            player.GoBack();
     }
 
     private static bool IsOtherTab(SceneObject node) => node.GetComponent<Toggle>() is { Group: not 0, Value: false };

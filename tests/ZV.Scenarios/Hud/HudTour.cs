@@ -1,4 +1,6 @@
 using ZV.UI;
+using static ZParam3.ZParamData_Ziv.BuffFeature;
+using static ZV.Scenarios.FightSteps;
 
 namespace ZV.Scenarios;
 
@@ -10,14 +12,13 @@ public sealed class HudTour : Scenario
         player.StartInField();
         player.Wait(3);
         player.Shot("arrival");
-        var hero = MyHero!;
         var controls = WorldScreen.Main!.WigMainController!;
 
         var villager = NpcManager
             .Instance.GetNpcList()
             .Select(each => each.get())
             .MinBy(each => each.getPosition().Length())!;
-        hero.setPosition(villager.getPosition() - Vector3.UnitZ * 1.5f, immediatlyUpdate: true);
+        Player.StandBefore(villager, distance: 1.5f);
         player.Wait(2);
         player.Shot("town");
         Assert.True(controls.IsEnabledTalkButton() && player.CanClick("btnTalk"));
@@ -26,12 +27,8 @@ public sealed class HudTour : Scenario
         player.Shot("large-map");
         player.Click("OpenMiniMap");
 
-        player.WaitUntil(() => UnitManager.Instance.getAllMonsters().Count > 0);
-        var prey = UnitManager
-            .Instance.getAllMonsters()
-            .Select(each => each.get())
-            .MinBy(each => each.getPosition().Length())!;
-        hero.setPosition(prey.getPosition() - Vector3.UnitZ * 2, immediatlyUpdate: true);
+        player.WaitUntil(() => Foes.Any());
+        Player.StandBefore(NearestFoe);
         player.WaitUntil(() => controls.CurrentState() == WigMainController.State.Battle);
         player.Wait(1);
         player.Press(Key.Digit1);
@@ -39,17 +36,11 @@ public sealed class HudTour : Scenario
         player.Press(Key.Space, heldSeconds: 1.3f);
         player.Shot("fight");
 
-        var bystander = new UnitRef(
-            UnitManager
-                .Instance.getAllMonsters()
-                .Select(each => each.get())
-                .Where(each => !each.isCorpse())
-                .MinBy(each => Vector3.Distance(each.getPosition(), hero.getPosition()))
-        );
+        var bystander = new UnitRef(NearestFoe);
         var numbers = Manager.Instance.DamageFlotter!;
         numbers.Damaged(bystander, 4711, isCritical: true, false, false, 0);
-        numbers.heal(new UnitRef(hero), 815, isMy: true, isNear: true, isDrain: false);
-        numbers.BuffState(bystander, ZParam3.ZParamData_Ziv.BuffFeature.BF_Stun);
+        numbers.heal(new UnitRef(MyHero), 815, isMy: true, isNear: true, isDrain: false);
+        numbers.BuffState(bystander, BF_Stun);
         Manager.Instance.SimpleTargetManager!.SetSimpleTarget(bystander, 0);
         Manager.Instance.LevelUpEffect!.ShowLevelup();
         WorldScreen.Main.WigBattleController!.openSecondarySkillSlot(2);

@@ -1,7 +1,10 @@
+using static ZParam3.ZParamData_Ziv.ItemSubCategory;
+using SocketType = ZParam3.ZParamData_Ziv.SocketType;
+
 namespace ZV.Scenarios;
 
 /// <summary>A new hero who has nothing but gold buys and raises one thing of every kind.</summary>
-public sealed class GrowFromGold : BagScenario
+public sealed class GrowFromGold : Scenario
 {
     private const int Cases = 8;
     private const int Purse = 2_000_000;
@@ -9,11 +12,7 @@ public sealed class GrowFromGold : BagScenario
 
     protected override void Play(Player player)
     {
-        player.StartAtTitle();
-        player.Click("touchToStart");
-        player.WaitForLobby();
-        player.CreateHero(_ID_Hero.H_Warrior, AllianceType.Verere);
-        player.EnterWorld();
+        player.StartAsNewcomer();
         player.ReachLevel(Level);
         player.SetFunds(CurrencyType.Gold, Purse);
 
@@ -37,16 +36,16 @@ public sealed class GrowFromGold : BagScenario
         Enchant(player, sword, 5);
 
         player.Click("workTabs1");
-        Register(player, sword);
-        Register(player, Owned("Steel Weapon Limit Breaker"));
-        Work(player, "objRunButton", "Button_1", "button");
+        player.Register(sword);
+        player.Register(Owned("Steel Weapon Limit Breaker"));
+        player.Work("break", "objRunButton", "Button_1", "button");
         Assert.Equal(1, sword.BreakLimitCount);
 
         player.Click("workTabs0");
         Enchant(player, sword, 6);
         player.Click("workTabs2");
-        Register(player, sword);
-        Work(player, "runButton", "button");
+        player.Register(sword);
+        player.Work("promotion", "runButton", "button");
         player.Shot("promoted");
         Assert.Equal("Runed Greatsword", Names.Item(sword.ZParamID));
     }
@@ -54,9 +53,9 @@ public sealed class GrowFromGold : BagScenario
     /// <summary>Step by step. An attempt may fail, and is made again: the sword stays on the anvil.</summary>
     private static void Enchant(Player player, Item sword, int level)
     {
-        Register(player, sword);
+        player.Register(sword);
         while (sword.EnchantLV < level)
-            Work(player, "gobjBtnEnchant", "btnOK");
+            player.Work("enchant", "gobjBtnEnchant", "btnOK");
     }
 
     private static void SetJewel(Player player)
@@ -66,25 +65,24 @@ public sealed class GrowFromGold : BagScenario
         player.Buy(1205);
         var sword = Owned("Runed Greatsword");
         player.OpenFromMenu("buttonJewellery");
-        ClickItem(player, sword.Idx);
-        player.Click("ButtonRegister");
+        player.Register(sword);
         player.Click("sockets0/iconBack");
         player.Click("unlockButton");
         player.Confirm();
         player.Wait(3);
 
         var shapeOfSocket = sword.DBData.JewelLinkList.Single().SocketType;
-        var jewel = Bag.haveAllItemList.First(item => item.IsJewel && Fits(item, shapeOfSocket));
+        var jewel = Holdings.Bag.haveAllItemList.First(item => item.IsJewel && Fits(item, shapeOfSocket));
         player.Click("sockets0/iconBack");
-        ClickItem(player, jewel.Idx);
+        player.ClickItem(jewel.Idx);
         player.Click("actions3");
         player.Click("equipButton");
         player.WaitUntil(() => sword.HasJewel);
         player.Shot("jewel");
 
-        var loose = Bag.haveAllItemList.Where(item => item.IsJewel && !item.IsEquipped()).Take(2).ToList();
+        var loose = Holdings.Bag.haveAllItemList.Where(item => item.IsJewel && !item.IsEquipped()).Take(2).ToList();
         player.Click("menuTabs2");
-        loose.ForEach(item => ClickItem(player, item.Idx));
+        loose.ForEach(item => player.ClickItem(item.Idx));
         player.Click("BtnBeginCompose");
         player.Click("beginButton");
         player.Confirm("combined", "Jewels Combined");
@@ -93,11 +91,11 @@ public sealed class GrowFromGold : BagScenario
     private static bool Fits(Item jewel, int socket) =>
         jewel.SubCategory switch
         {
-            ZParam3.ZParamData_Ziv.ItemSubCategory.IC_Sub_jewellery_Quardrangle => 0,
-            ZParam3.ZParamData_Ziv.ItemSubCategory.IC_Sub_jewellery_Triangle => 1,
+            IC_Sub_jewellery_Quardrangle => 0,
+            IC_Sub_jewellery_Triangle => 1,
             _ => 2,
         }
-        == socket - (int)ZParam3.ZParamData_Ziv.SocketType.Quadrangle;
+        == socket - (int)SocketType.Quadrangle;
 
     private static void LayTalisman(Player player)
     {
@@ -105,7 +103,7 @@ public sealed class GrowFromGold : BagScenario
         player.Buy(2001);
         player.OpenFromMenu("buttonBag");
         player.Click("tabs3");
-        ClickItem(player, Owned("Talisman Case").Idx);
+        player.ClickItem(Owned("Talisman Case").Idx);
         player.Click("actions5");
         player.Click("Button_Max");
         player.Click("ButtonOK");
@@ -117,11 +115,11 @@ public sealed class GrowFromGold : BagScenario
         var plain = talismans.FindAll(talisman => Design.GetData_Item(talisman.ZParamID)!.Grade == 1);
         var (first, second) = (plain[0].ItemIdx, plain[1].ItemIdx);
         player.OpenFromMenu("buttonTalisman");
-        player.Drag(SlotOf(player, "item_area", first), player.PointOf("list_slot6"));
+        player.Drag(player.SlotOf("item_area", first), player.PointOf("list_slot6"));
         player.Wait(1);
         player.Tap("list_slot6");
         player.Tap("ButtonEnchant");
-        player.ClickAt(SlotOf(player, "item_area", second));
+        player.ClickAt(player.SlotOf("item_area", second));
         player.Tap("ButtonMaterialRegist");
         player.Tap("gobjBtnEnchant");
         player.Wait(4);
@@ -133,9 +131,9 @@ public sealed class GrowFromGold : BagScenario
     {
         player.Buy(309);
         player.OpenFromMenu("buttonRelic");
-        player.ClickAt(SlotOf(player, "RelicBag", Owned("Sealed Urn").Idx));
+        player.ClickAt(player.SlotOf("RelicBag", Owned("Sealed Urn").Idx));
         player.Tap("actions3", "relic");
-        Assert.True(Bag.relicRegisterSlots[0].ItemZParamID > 0);
+        Assert.True(Holdings.Bag.relicRegisterSlots[0].ItemZParamID > 0);
     }
 
     private static void MakeCostume(Player player)
@@ -172,22 +170,6 @@ public sealed class GrowFromGold : BagScenario
         player.Confirm("fairy", "Enchantment Complete");
     }
 
-    private static void Work(Player player, params string[] buttons)
-    {
-        foreach (var button in buttons)
-        {
-            player.WaitUntil(() => player.CanClick(button));
-            player.Wait(0.3f);
-            player.Click(button);
-        }
-        player.Wait(0.5f);
-    }
-
-    private static void Register(Player player, Item item)
-    {
-        ClickItem(player, item.Idx);
-        player.Click(item.IsEquipment ? "ButtonRegister" : "PotionDetailInfo_Have/actions3");
-    }
-
-    private static Item Owned(string name) => Bag.haveAllItemList.First(item => Names.Item(item.ZParamID) == name);
+    private static Item Owned(string name) =>
+        Holdings.Bag.haveAllItemList.First(item => Names.Item(item.ZParamID) == name);
 }

@@ -1,7 +1,7 @@
 namespace ZV.Scenarios;
 
 /// <summary>Magic stones from the merchant strengthen blows and run out; a tome gives the skill points back, a scroll leads to safety.</summary>
-public sealed class SpendStonesAndTomes : BagScenario
+public sealed class SpendStonesAndTomes : Scenario
 {
     protected override void Play(Player player)
     {
@@ -9,24 +9,22 @@ public sealed class SpendStonesAndTomes : BagScenario
         player.Buy(104);
         player.Buy(1703);
         player.Buy(206);
-        var stones = Bag.GetItemByZParam(Design.GetData_ShopGoods(104)!.GoodsParam)!;
+        var stones = Holdings.Bag.GetItemByZParam(Design.GetData_ShopGoods(104)!.GoodsParam)!;
         var bought = stones.ItemStack;
         player.OpenFromMenu("buttonBag");
         player.Click("tabs4");
-        ClickItem(player, stones.Idx);
+        player.ClickItem(stones.Idx);
         player.Click("actions3");
-        player.Press(Key.Escape);
-        player.Wait(1);
+        player.GoBack();
         player.Click("slotButtonList1");
         player.WaitUntil(() => Me.UseMagicStone);
 
-        var prey = player.Await("Sporeling");
-        MyHero!.setPosition(prey.getPosition() + 2 * Vector3.UnitZ, immediatlyUpdate: true);
+        Player.StandBefore(player.Await("Sporeling"));
         player.Wait(1);
-        for (var blow = 0; blow < 20 && Bag.GetItemTotalCount(stones.ZParamID) == bought; blow++)
+        for (var blow = 0; blow < 20 && Holdings.Bag.GetItemTotalCount(stones.ZParamID) == bought; blow++)
             player.Press(Key.Space, heldSeconds: 0.4f);
         player.Shot("sparks");
-        Assert.True(Bag.GetItemTotalCount(stones.ZParamID) < bought);
+        Assert.True(Holdings.Bag.GetItemTotalCount(stones.ZParamID) < bought);
 
         var skill = MySkills!.GetFirstSkillIDList()[0];
         player.OpenFromMenu("buttonSkill");
@@ -37,20 +35,20 @@ public sealed class SpendStonesAndTomes : BagScenario
         var points = Holdings.Of(CurrencyType.FirstSkillPoint);
         player.OpenFromMenu("buttonBag");
         player.Click("tabs3");
-        ClickItem(player, Bag.GetItemByZParam(Design.GetData_ShopGoods(1703)!.GoodsParam)!.Idx);
+        player.ClickItem(Holdings.Bag.GetItemByZParam(Design.GetData_ShopGoods(1703)!.GoodsParam)!.Idx);
         player.Shot("tome");
         player.Click("actions5");
         player.Confirm("returned");
         Assert.True(Holdings.Of(CurrencyType.FirstSkillPoint) > points);
         Assert.Equal(1, MySkills.getProperty(skill)!.getLevel());
 
-        var meadow = MyHero.getPosition();
+        var meadow = MyHero!.getPosition();
         player.Click("tabs4");
-        ClickItem(player, Bag.GetItemByZParam((int)_ID_Item.Consume_Scroll_Teleport_2)!.Idx);
+        player.ClickItem(Holdings.Bag.GetItemByZParam((int)_ID_Item.Consume_Scroll_Teleport_2)!.Idx);
         player.Click("actions5");
         player.WaitUntil(() => MyHero is { } hero && (hero.getPosition() - meadow).Length() > 10, seconds: 30);
         player.Wait(3);
         player.Shot("escaped");
-        Assert.False(Bag.IsHaveItem((int)_ID_Item.Consume_Scroll_Teleport_2));
+        Assert.False(Holdings.Bag.IsHaveItem((int)_ID_Item.Consume_Scroll_Teleport_2));
     }
 }

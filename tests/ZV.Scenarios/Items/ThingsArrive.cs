@@ -3,7 +3,7 @@ using ZV.UI;
 namespace ZV.Scenarios;
 
 /// <summary>Gets things while a window that lists them is open, and finds them there without losing the place or the choice.</summary>
-public sealed class ThingsArrive : BagScenario
+public sealed class ThingsArrive : Scenario
 {
     protected override void Play(Player player)
     {

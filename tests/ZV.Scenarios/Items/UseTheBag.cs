@@ -3,7 +3,7 @@ using ZV.UI;
 namespace ZV.Scenarios;
 
 /// <summary>Wears a set, locks, sells and dismantles spares, fills the pocket and drinks, and opens a choice box.</summary>
-public sealed class UseTheBag : BagScenario
+public sealed class UseTheBag : Scenario
 {
     protected override void Play(Player player)
     {
@@ -56,15 +56,15 @@ public sealed class UseTheBag : BagScenario
     private static void Wear(Player player, long sword, long helm)
     {
         long power = MainHero.Power;
-        ClickItem(player, sword);
+        player.ClickItem(sword);
         player.Click("ItemDetailInfo_Have/ButtonEquip");
-        player.WaitUntil(() => Bag.GetItemByIdx(sword)!.IsEquipped() && MainHero.Power > power);
+        player.WaitUntil(() => Holdings.Bag.GetItemByIdx(sword)!.IsEquipped() && MainHero.Power > power);
         player.Click("objButtonAutoEquip");
-        player.WaitUntil(() => Bag.GetItemByIdx(helm)!.IsEquipped());
+        player.WaitUntil(() => Holdings.Bag.GetItemByIdx(helm)!.IsEquipped());
         player.Wait(4);
         player.Tap("tabs1", "dressed");
         player.Click("viewButtons3");
-        ClickItem(player, helm);
+        player.ClickItem(helm);
         player.Shot("set-and-sockets");
         player.Tap("SocketIcon", "jewel");
         player.Click("PotionDetailInfo_Equip/objButtonClose");
@@ -81,9 +81,9 @@ public sealed class UseTheBag : BagScenario
 
     private static void Discard(Player player, long worn, long spare, long scrap)
     {
-        ClickItem(player, spare);
+        player.ClickItem(spare);
         player.Tap("btnLock");
-        Assert.True(Bag.GetItemByIdx(spare)!.IsLock);
+        Assert.True(Holdings.Bag.GetItemByIdx(spare)!.IsLock);
         player.Shot("locked");
         player.Click("btnLock");
         player.Confirm();
@@ -92,28 +92,28 @@ public sealed class UseTheBag : BagScenario
         player.Click("objButtonMulitDecompose");
         player.Tap("wig_itemDecompose/buttonGrade", "grades");
         player.Click("objButtonYes");
-        Assert.Equal([scrap], Bag.listSelectItem);
+        Assert.Equal([scrap], Holdings.Bag.listSelectItem);
         player.Click("wig_itemDecompose/buttonRun");
         player.Confirm("dismantle");
         player.Confirm("dismantled");
-        Assert.Null(Bag.GetItemByIdx(scrap));
+        Assert.Null(Holdings.Bag.GetItemByIdx(scrap));
         player.Click("btn_close");
 
         player.Click("objButtonMulitSell");
-        ClickItem(player, worn);
-        Assert.Empty(Bag.listSelectItem);
-        ClickItem(player, spare);
+        player.ClickItem(worn);
+        Assert.Empty(Holdings.Bag.listSelectItem);
+        player.ClickItem(spare);
         player.Shot("selling");
         player.Click("wig_itemSell/buttonRun");
         player.Confirm("sell");
         player.Confirm("sold");
-        Assert.Null(Bag.GetItemByIdx(spare));
+        Assert.Null(Holdings.Bag.GetItemByIdx(spare));
         player.Click("wig_itemSell/button_close");
     }
 
     private static void DrinkUnasked(Player player)
     {
-        int Left() => Bag.GetItemByZParam(Holdings.QuickSlots[0])!.ItemStack;
+        int Left() => Holdings.Bag.GetItemByZParam(Holdings.QuickSlots[0])!.ItemStack;
         var before = Left();
         player.WaitUntil(() => !CooltimeManager.Instance.HasCoolTime(Holdings.QuickSlots[0]));
         MyHero!.setHP(MyHero.getMaxHP() / 10);
@@ -127,21 +127,22 @@ public sealed class UseTheBag : BagScenario
         player.Picture("restock", "Scroll of Precision");
     }
 
-    private void ChooseReward(Player player)
+    private static void ChooseReward(Player player)
     {
         var crate = player.Receive("Quartermaster's Crate");
         player.Click("tabs3");
-        ClickItem(player, crate);
+        player.ClickItem(crate);
         player.Tap("actions5", "choice");
-        var potions = CountOf("Great Healing Potion");
+        var potion = Player.IdOf("Consume_Potion_3");
+        var held = Holdings.CountOf(potion);
         player.Click("selectButton");
         player.Confirm("chosen", "Cancel");
-        player.WaitUntil(() => Bag.GetItemByIdx(crate) is null && !player.Sees("Choose Your Reward"));
-        Assert.Equal(potions + 20, CountOf("Great Healing Potion"));
+        player.WaitUntil(() => Holdings.Bag.GetItemByIdx(crate) is null && !player.Sees("Choose Your Reward"));
+        Assert.Equal(held + 20, Holdings.CountOf(potion));
         player.Confirm("opened");
     }
 
-    private void FillPocket(Player player)
+    private static void FillPocket(Player player)
     {
         var potions = player.Receive("Small Healing Potion", 25);
         var scrolls = player.Receive("Scroll of Might", 3);
@@ -149,50 +150,49 @@ public sealed class UseTheBag : BagScenario
         player.Click("tabs4");
         foreach (var idx in new[] { potions, stones, scrolls })
         {
-            ClickItem(player, idx);
+            player.ClickItem(idx);
             player.Click("actions3");
         }
 
         player.Picture("pocket");
         player.Click("slotList0");
-        player.WaitUntil(() => Bag.GetItemByIdx(scrolls)!.IsEquipped());
-        player.Press(Key.Escape);
-        player.Wait(1);
+        player.WaitUntil(() => Holdings.Bag.GetItemByIdx(scrolls)!.IsEquipped());
+        player.GoBack();
 
         var hero = MyHero!;
         var wounded = hero.getMaxHP() * 3 / 5;
         hero.setHP(wounded);
         player.Click("slotButtonList0");
-        player.WaitUntil(() => Bag.GetItemByIdx(potions)!.ItemStack == 24);
+        player.WaitUntil(() => Holdings.Bag.GetItemByIdx(potions)!.ItemStack == 24);
         player.Wait(1);
         player.Click("slotButtonList0");
         player.Tap("slotButtonList1");
-        Assert.Equal(24, Bag.GetItemByIdx(potions)!.ItemStack);
+        Assert.Equal(24, Holdings.Bag.GetItemByIdx(potions)!.ItemStack);
         Assert.True(hero.getHP() > wounded);
         player.Shot("quick-slots");
         player.Tap("btnSlide", "quick-slots-folded");
     }
 
-    private void SellOneAndEnlarge(Player player)
+    private static void SellOneAndEnlarge(Player player)
     {
         var sword = player.Receive("Iron Greatsword");
         var scrolls = player.Receive("Scroll of Warding", 4);
         player.Click("tabs4");
-        ClickItem(player, scrolls);
+        player.ClickItem(scrolls);
         player.Tap("actions1", "sell-stack");
         player.ClickText("Max");
         player.ClickText("Confirm");
         player.Confirm();
         player.Confirm();
-        Assert.Null(Bag.GetItemByIdx(scrolls));
+        Assert.Null(Holdings.Bag.GetItemByIdx(scrolls));
 
         player.Click("tabs0");
-        ClickItem(player, sword);
+        player.ClickItem(sword);
         player.Click("ItemDetailInfo_Have/ButtonSell");
         player.Confirm("sell-one");
         player.Confirm();
-        Assert.Null(Bag.GetItemByIdx(sword));
+        Assert.Null(Holdings.Bag.GetItemByIdx(sword));
 
-        BuyRoom(player, "ButtonSlotCharge");
+        player.BuyRoom("ButtonSlotCharge");
     }
 }

@@ -1,7 +1,7 @@
 namespace ZV.Scenarios;
 
 /// <summary>A full set of scout's gear lets its wearer charge twice in a row.</summary>
-public sealed class WearFullSet : BagScenario
+public sealed class WearFullSet : Scenario
 {
     private static Skill.Property BullRush => MySkills!.getProperty(_ID_Skill.SKILL_SmashRush)!;
 
@@ -14,10 +14,9 @@ public sealed class WearFullSet : BagScenario
             player.Receive(name);
         player.OpenFromMenu("buttonBag");
         player.Click("objButtonAutoEquip");
-        player.WaitUntil(() => Bag.refEquipItemList.Count >= names.Length);
+        player.WaitUntil(() => Holdings.Bag.refEquipItemList.Count >= names.Length);
         player.Picture("worn");
-        player.Press(Key.Escape);
-        player.Wait(1);
+        player.GoBack();
         Assert.Equal(2, BullRush.MaxStackCount);
 
         Player.StandAt("Wolves");

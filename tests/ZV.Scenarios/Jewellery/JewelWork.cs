@@ -3,7 +3,7 @@ using ZV.UI;
 namespace ZV.Scenarios;
 
 /// <summary>Enchants jewels by chance and for certain, combines some and keeps one in the jewellery box.</summary>
-public sealed class JewelWork : BagScenario
+public sealed class JewelWork : Scenario
 {
     private static int Gold => Holdings.Gold;
 
@@ -26,7 +26,7 @@ public sealed class JewelWork : BagScenario
     private static void Enchant(Player player, long rubies, long emeralds, long dust)
     {
         foreach (var idx in new[] { rubies, rubies, rubies, rubies, rubies, emeralds })
-            ClickItem(player, idx);
+            player.ClickItem(idx);
         player.WaitForText("cannot enchant this one");
         player.Click("leftSocket/slot");
         player.Picture("enchant", "Materials (3)");
@@ -37,31 +37,39 @@ public sealed class JewelWork : BagScenario
         player.Click("btnOK");
         Assert.Equal(100_000 - 6000, Gold);
 
-        var raised = Bag.GetAllItems(item => item.EnchantLV == 3).Single().Idx;
+        var raised = Holdings.Bag.GetAllItems(item => item.EnchantLV == 3).Single().Idx;
         player.Click("confirmEnchantToggle");
-        ClickItem(player, raised);
-        ClickItem(player, rubies);
+        player.ClickItem(raised);
+        player.ClickItem(rubies);
         player.Click("Button_Max");
         player.Click("ButtonOK");
         player.Click("checkCountToggle");
-        ClickItem(player, dust);
+        player.ClickItem(dust);
         player.Shot("sure-enchant");
         player.Click("btnEnchant");
         player.Confirm();
         player.Confirm(text: "has been enchanted");
-        Assert.Equal(8, Bag.GetItemByIdx(rubies)!.ItemStack);
+        Assert.Equal(8, Holdings.Bag.GetItemByIdx(rubies)!.ItemStack);
 
         // Only the protected attempt is made, and only that one is paid for.
         player.Click("confirmEnchantToggle");
-        foreach (var idx in new[] { Bag.GetAllItems(item => item.EnchantLV == 5).Single().Idx, rubies, rubies, dust })
-            ClickItem(player, idx);
+        foreach (
+            var idx in new[]
+            {
+                Holdings.Bag.GetAllItems(item => item.EnchantLV == 5).Single().Idx,
+                rubies,
+                rubies,
+                dust,
+            }
+        )
+            player.ClickItem(idx);
         player.Click("btnEnchant");
         player.WaitForText("may break");
         Assert.True(player.Sees("6,000"));
-        player.Press(Key.Escape);
+        player.GoBack();
 
         // Offline nothing ever breaks.
-        var wreck = Bag.GetAllItems(item => item.EnchantLV == 5).Single().DBData;
+        var wreck = Holdings.Bag.GetAllItems(item => item.EnchantLV == 5).Single().DBData;
         wreck.BreakCount = 1;
         WorldScreen
             .Window<WinJewellery>()!
@@ -78,20 +86,20 @@ public sealed class JewelWork : BagScenario
     private static void Combine(Player player, long rubies, long emeralds, long topaz)
     {
         player.Click("menuTabs2");
-        ClickItem(player, rubies);
-        ClickItem(player, rubies, heldSeconds: 1.5f);
+        player.ClickItem(rubies);
+        player.ClickItem(rubies, heldSeconds: 1.5f);
         player.Tap("btnLock", "locked");
-        player.Press(Key.Escape);
+        player.GoBack();
         Assert.False(WorldScreen.Widget<WigJewelleryCompose>()!.IsAlreadyAddedItem(rubies));
 
         foreach (var idx in new[] { emeralds, topaz, emeralds, emeralds, emeralds })
-            ClickItem(player, idx);
+            player.ClickItem(idx);
         player.Shot("combine");
         player.Click("BtnBeginCompose");
         player.Picture("combine-confirm", "Rare or enchanted");
         player.Click("beginButton");
         player.Confirm("combined", "Jewels Combined");
-        Assert.Equal(6, Bag.GetItemByIdx(emeralds)!.ItemStack);
+        Assert.Equal(6, Holdings.Bag.GetItemByIdx(emeralds)!.ItemStack);
     }
 
     private static void Keep(Player player, long rubies)
@@ -99,9 +107,9 @@ public sealed class JewelWork : BagScenario
         player.Click("menuTabs3");
         player.Click("pageBtnList1");
         player.Confirm(text: "cannot be used yet");
-        ClickItem(player, rubies);
+        player.ClickItem(rubies);
         player.Click("actions3");
-        player.WaitUntil(() => Bag.JewelleryBoxSlotDatas.Count == 1);
+        player.WaitUntil(() => Holdings.Bag.JewelleryBoxSlotDatas.Count == 1);
         player.Wait(3);
         player.Click("sortButtonPopup");
         player.Shot("box");
@@ -110,14 +118,14 @@ public sealed class JewelWork : BagScenario
             player.Tap(drop, drop);
         player.Tap("dropButtons1");
 
-        var slots = Bag.JewelleryBoxEquipCount;
+        var slots = Holdings.Bag.JewelleryBoxEquipCount;
         player.SetFunds(CurrencyType.Dia, 1000);
         player.Click("boardSlotCntChargeBtn");
         player.Confirm("buy-slots");
         player.Confirm();
-        Assert.Equal(slots + 1, Bag.JewelleryBoxEquipCount);
+        Assert.Equal(slots + 1, Holdings.Bag.JewelleryBoxEquipCount);
         player.Click("equipSlotList0");
         player.Click("actions4");
-        player.WaitUntil(() => Bag.JewelleryBoxSlotDatas.Count == 0);
+        player.WaitUntil(() => Holdings.Bag.JewelleryBoxSlotDatas.Count == 0);
     }
 }

@@ -46,7 +46,7 @@ public sealed class Campaigns
                 {
                     index = Offer,
                     popupID = Design.GetAllData_BMPopup().Keys.First(),
-                    activeType = (byte)ZParam3.ZParamData_Ziv.BMActiveType.BM_MoveShop,
+                    activeType = (byte)BMActiveType.BM_MoveShop,
                     levelMax = short.MaxValue,
                     maintain = 60,
                     onOff = true,

@@ -34,18 +34,10 @@ public sealed class NewcomersGifts : Scenario
 
         player.Click("Tab_EventType_Coupon_0");
         player.Click("btn_couponNum");
-        Redeem(player, "nothing");
+        player.ConfirmWith("nothing");
         player.WaitForText("That coupon code is not valid.");
-        Redeem(player, "lantern");
+        player.ConfirmWith("lantern");
         player.Confirm(text: "Coupon redeemed");
         Assert.Equal(1, Me.MailContainer.HeroTotalCount);
-    }
-
-    private static void Redeem(Player player, string code)
-    {
-        player.Wait(0.5f);
-        player.Click("tbConfirm");
-        player.Type(code);
-        player.Confirm();
     }
 }

@@ -52,9 +52,7 @@ public sealed class TakePartInEvents : Scenario
         player.Confirm(text: "for the boost");
         player.Click("Tab_EventType_Coupon_0");
         player.Tap("btn_couponNum", "coupon");
-        player.Click("tbConfirm");
-        player.Type("LANTERN");
-        player.Confirm();
+        player.ConfirmWith("LANTERN");
         player.Confirm(text: "Coupon redeemed");
         player.Drag(player.PointOf("Tab_EventType_Coupon_0"), player.PointOf("Tab_EventType_Offline_0"));
         player.Wait(1);
@@ -62,7 +60,7 @@ public sealed class TakePartInEvents : Scenario
         player.Picture("ranking");
         player.Tap("rankingRewardBtnObj", "ranking-rewards");
 
-        player.Press(Key.Escape);
+        player.GoBack();
         player.WaitUntil(() => !WorldScreen.Window<WinEvent>()!.IsActive());
         MeetOffer(player);
     }

@@ -26,7 +26,7 @@ public sealed class HeroChanges : Scenario
         player.Click("btnPlus");
         Assert.Equal(102, player.LobbyLook.Face_Shape, 2);
         player.Tap("listBtnEquipment0", "face");
-        player.Press(Key.Escape);
+        player.GoBack();
         player.ClickText("Yes");
 
         Edit(player);

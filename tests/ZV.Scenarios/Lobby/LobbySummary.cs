@@ -39,6 +39,6 @@ public sealed class LobbySummary : Scenario
         Assert.NotNull(player.LobbyHero.GetWingObject());
 
         player.EnterWorld();
-        Assert.Equal((int)_ID_Map.WM_Swamp_Dark, World.Instance.CurrentMapResourceID);
+        Assert.True(Player.IsOn(_ID_Map.WM_Swamp_Dark));
     }
 }

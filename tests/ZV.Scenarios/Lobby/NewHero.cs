@@ -55,7 +55,7 @@ public sealed class NewHero : Scenario
     {
         player.Picture("realms", "Choose Your Realm");
         player.Click("verereSelectUIInfo");
-        player.Press(Key.Escape);
+        player.GoBack();
         player.Click("zivaradiSelectUIInfo");
         player.Shot("realm");
         player.ClickText("Join This Realm");

@@ -14,7 +14,7 @@ public sealed class ReservedLook : Scenario
         player.Picture("summary");
         Assert.True(player.Sees("75, 80, 50, 50, 50"));
 
-        player.Press(Key.Escape);
+        player.GoBack();
         player.ClickText("Reserve");
         player.ClickText("Done");
         player.ClickText("Select");

@@ -4,7 +4,7 @@ using ZV.Network;
 namespace ZV.Scenarios;
 
 /// <summary>What a hero and its account own is the same after a journey, a visit to the hero list, another hero and a new day.</summary>
-public sealed class Crossings : BagScenario
+public sealed class Crossings : Scenario
 {
     private const int Emblem = (int)_ID_GuildEmblemInfo.Guild_Emblem_3;
     private const int Background = (int)_ID_GuildEmblemInfo.Guild_Emblem_bg_1;
@@ -57,15 +57,6 @@ public sealed class Crossings : BagScenario
         player.TravelTo(_ID_Map.WM_Grass_01);
         var later = Snapshot.Take(player);
         Same(_renewed, deeds.Where(path => !owned.IsKept(path, later)));
-    }
-
-    internal static void CloseResults(Player player)
-    {
-        while (!player.CanClick("buttonMainMenu"))
-        {
-            player.Press(Key.Escape);
-            player.Wait(1);
-        }
     }
 
     /// <summary>Changes from one costume into another, and shows other wings and another mount than those in use.</summary>
@@ -135,7 +126,7 @@ public sealed class Crossings : BagScenario
         Logic.Guild.ReqCreateGuild("Stormcrows", Emblem, Background);
         player.Wait(1);
         Assert.False(Me.GuildContainer.HasGuild);
-        CloseResults(player);
+        player.CloseAll();
         Server.ReqSearchGuild("storm", found => Assert.Equal("Rowan", Assert.Single(found).MasterName));
 
         Server.ReqJoinToGuild(ClosedGuild, (_, _) => { });
@@ -171,7 +162,7 @@ public sealed class Crossings : BagScenario
         Assert.Equal(expected, paths.Select(path => Array.Find(expected, path.Contains) ?? path).Distinct());
 
     /// <summary>Whatever a hero can do that should last. A new kind of thing belongs here.</summary>
-    private void Live(Player player)
+    private static void Live(Player player)
     {
         player.SetFunds(CurrencyType.Gold, 1_000_000);
         player.SetFunds(CurrencyType.Dia, 500);
@@ -203,6 +194,6 @@ public sealed class Crossings : BagScenario
         OfflineLevels.Awaken(200_000);
         Dress(player);
         player.Picture("deeds");
-        CloseResults(player);
+        player.CloseAll();
     }
 }

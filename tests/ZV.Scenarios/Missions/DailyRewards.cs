@@ -20,7 +20,7 @@ public sealed class DailyRewards : Scenario
         player.Shot("titles");
         player.Click("btnTitleInfo_0");
         player.Picture("bonuses", "Growth Titles");
-        player.Press(Key.Escape);
+        player.GoBack();
         Assert.True(WorldScreen.IfOpen(WinID.Title) is not null);
         var worn = Me.TitleContainer.CurrentTitleZParamID;
         player.ClickText("Wear");

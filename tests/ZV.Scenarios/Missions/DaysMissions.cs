@@ -1,11 +1,12 @@
 using ZV.Network;
 using ZV.UI;
 using static ZParam3.ZParamData_Ziv.AchievementMission;
+using AchievementMission = ZParam3.ZParamData_Ziv.AchievementMission;
 
 namespace ZV.Scenarios;
 
 /// <summary>A day's missions are done by playing and pay up to the last reward, and so does a trail of three days.</summary>
-public sealed class DaysMissions : BagScenario
+public sealed class DaysMissions : Scenario
 {
     protected override void Play(Player player)
     {
@@ -29,16 +30,11 @@ public sealed class DaysMissions : BagScenario
         player.Buy(1101);
         player.OpenFromMenu("buttonBlacksmith");
         var weapon = Holdings.Bag.refEquipItemList.First(item => item.IsEquipment);
-        ClickItem(player, weapon.Idx);
-        player.Click("ButtonRegister");
+        player.Register(weapon);
         while (EverDone(AM_EnchantCount) < 3)
-        {
-            player.Click("gobjBtnEnchant");
-            player.Tap("btnOK");
-        }
+            player.Work("enchant", "gobjBtnEnchant", "btnOK");
         player.Tap("BtnComplete");
-        player.Press(Key.Escape);
-        player.Wait(1);
+        player.GoBack();
 
         var rubies = Holdings.Of(CurrencyType.Ruby);
         player.Tap("buttonOnedayMission", "missions");
@@ -51,7 +47,7 @@ public sealed class DaysMissions : BagScenario
         player.Shot("claimed");
         foreach (var slot in player.Find("rewardGrid")!.GetComponentsInChildren<ItemSlot>().ToList())
         {
-            player.ClickAt(Manager.Instance.UICamera.WorldToScreenPoint(slot.Transform.Position).XY);
+            player.ClickAt(Player.MiddleOf(slot.SceneObject));
             player.Picture("reward");
             while (player.CanClick("Button_1"))
                 player.Confirm();
@@ -60,5 +56,5 @@ public sealed class DaysMissions : BagScenario
         Assert.Equal(rubies + 45, Holdings.Of(CurrencyType.Ruby));
     }
 
-    private static int EverDone(ZParam3.ZParamData_Ziv.AchievementMission deed) => HeroJournal.Current.EverDone(deed);
+    private static int EverDone(AchievementMission deed) => HeroJournal.Current.EverDone(deed);
 }

@@ -9,9 +9,7 @@ public sealed class NewcomerHints : Scenario
 
     protected override void Play(Player player)
     {
-        player.StartInLobby(readyHeroes: false);
-        player.CreateHero(_ID_Hero.H_Warrior, AllianceType.Verere);
-        player.EnterWorld();
+        player.StartAsNewcomer();
         player.ReachLevel(5);
 
         var potion = Player.IdOf("Consume_Potion_1");

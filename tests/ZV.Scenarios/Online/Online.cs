@@ -61,7 +61,7 @@ public sealed class Online : Scenario
     {
         player.Wait(1);
         if (
-            !World.Instance.AutoPlayManager.IsEnabledQuest()
+            !AutoPlay!.IsEnabledQuest()
             && !TalkBoxManager.Instance.IsBoxOpenExceptBubbleType()
             && !player.CanClick(button)
         )
@@ -87,7 +87,7 @@ public sealed class Online : Scenario
         var unit = game.Introduce(BranIdx, "Bran", start);
         player.WaitForText("Bran");
         player.Wait(1);
-        var bran = UnitManager.Instance._getUnit(unit)!;
+        var bran = UnitWith(unit)!;
 
         var now = game.Host.Milliseconds / 1000f;
         game.Send.Sync_HeroSyncData_MoveStart(
@@ -136,8 +136,8 @@ public sealed class Online : Scenario
     {
         var (far, near) = (MyHero!.getPosition() + Vector3.UnitZ * 6, MyHero!.getPosition() + Vector3.UnitZ * 1.5f);
         var unit = game.Spawn("M_Sporeling", far);
-        player.WaitUntil(() => UnitManager.Instance._getUnit(unit) is not null);
-        var monster = UnitManager.Instance._getUnit(unit)!;
+        player.WaitUntil(() => UnitWith(unit) is not null);
+        var monster = UnitWith(unit)!;
         player.Wait(1);
         game.Send.Send_Monster_Move(
             game.Client,

@@ -67,16 +67,13 @@ public sealed class Reconnect : Scenario
     private void CutInADungeon()
     {
         AskForTheDungeon();
-        _player.WaitUntil(
-            () => Mode<GameMode.Dungeon_Single>() is { Started: true } && !_player.IsLoading,
-            Player.LoadingPatience
-        );
+        _player.WaitForRun();
         Player.StandAt("Room1");
         _player.WaitUntil(() => Game.Monsters.Count > 0);
         int[] foes = [.. Game.Monsters.Keys];
 
         CutAndResume("dungeon");
-        Assert.All(foes, foe => Assert.NotNull(UnitManager.Instance._getUnit(foe)));
+        Assert.All(foes, foe => Assert.NotNull(UnitWith(foe)));
         Assert.NotEqual(0, Model().Potions);
 
         // The run goes on to its end.
@@ -204,9 +201,7 @@ public sealed class Reconnect : Scenario
         _player.Shot($"cut-{place}");
 
         _player.WaitForText(T_WORLD_RECONNECTED.Text());
-        _player.WaitUntil(() =>
-            World.Instance.NowPlaying && !_player.IsLoading && _player.CanClick("autoBattleButton")
-        );
+        _player.WaitUntil(() => _player.IsInWorld && _player.CanClick("autoBattleButton"));
         _player.Shot($"resumed-{place}");
     }
 

@@ -15,10 +15,7 @@ public sealed class PowerSavingRoad : Scenario
         player.ClickText("Goblin Silver (Main)");
         SavePower(player);
         player.Shot("on-the-way");
-        player.WaitUntil(
-            () => World.Instance.CurrentMapResourceID == (int)_ID_Map.WM_Wilds && World.Instance.NowPlaying,
-            seconds: 200
-        );
+        player.WaitUntil(() => Player.IsOn(_ID_Map.WM_Wilds) && NowPlaying, seconds: 200);
         player.Wait(2);
         player.Shot("arrived");
         SavePower(player);

@@ -11,7 +11,7 @@ public sealed class OutlawTrade : Scenario
         player.Click("Arena_TeamBattle");
         player.Click("enterButton");
         player.WaitUntil(() => Me.MultiMatchContainer.HasMatching());
-        player.Press(Key.Escape);
+        player.GoBack();
         Player.StandAt("Portal_Outlaw");
         player.Confirm("question", "You may stay for");
         player.Confirm("searching", "You cannot enter the Outlaw Flats while matching.");
@@ -39,8 +39,7 @@ public sealed class OutlawTrade : Scenario
         Assert.InRange(Holdings.Of(CurrencyType.OutLawPoint), 20, 29);
 
         Assert.False(potion.IsEquipped());
-        player.Press(Key.Escape);
-        player.Wait(2);
+        player.GoBack();
         DungeonLink.To(DungeonType.Story)!.Open((int)_ID_DungeonInfo.Grass_0101_Normal);
         player.Wait(1);
         player.EnterWithOneTicket();

@@ -19,7 +19,7 @@ public sealed class EliteRun : Scenario
 
         player.WaitForMap(_ID_Map.WM_Elite_01);
         Assert.Equal(tickets - 1, Holdings.Of(CurrencyType.EliteTickets));
-        player.WaitUntil(() => player.Sees("Dungeon List"), seconds: 180);
+        player.WaitForText("Dungeon List", seconds: 180);
         player.Wait(6);
         player.Shot("result");
         Assert.True(player.Sees("Overgrown Vault") && player.Sees("2,600"));
@@ -28,8 +28,7 @@ public sealed class EliteRun : Scenario
         player.WaitUntil(() => player.CanClick("EnterButton_2"));
         GiveUpAtOnce(player);
         player.Tap("objBackButton");
-        player.Press(Key.Escape);
-        player.Wait(1);
+        player.GoBack();
 
         player.OpenFromMenu("buttonEventDungeon");
         player.Wait(2);
@@ -38,15 +37,11 @@ public sealed class EliteRun : Scenario
             player.Click("btnPrev");
         player.Wait(1);
         player.Click("btnEnter");
-        player.WaitUntil(
-            () => World.Instance.getCurrentGameModeType() == GameMode.Type.Dungeon_Elite,
-            LongestRunSeconds
-        );
-        player.WaitUntil(() => World.Instance.NowPlaying && !player.IsLoading, LongestRunSeconds);
+        player.WaitForMode<GameMode.Dungeon_Elite>();
         player.Wait(1);
         player.Click("autoBattleButton");
         Assert.False(AutoPlay!.IsActiveBattleButton);
-        player.WaitUntil(() => player.Sees("Leave"), LongestRunSeconds);
+        player.WaitForText("Leave", LongestRunSeconds);
         player.Wait(8);
         player.Shot("event-lost");
         Assert.False(player.Sees("Dungeon List") || player.Sees("2,600"));

@@ -29,16 +29,16 @@ public sealed class PartyRaidRun : Scenario
         player.AnswerSummoningCircle();
         player.Shot("begun");
         server.Send_CostRevialCount(2);
-        Assert.Equal(2, World.Instance.getGameMode<GameMode.MultiRaid>()!.ReviveCount);
+        Assert.Equal(2, Mode<GameMode.MultiRaid>()!.ReviveCount);
         player.Click("autoBattleButton");
-        player.WaitUntil(() => player.Sees("One member's bonus"), seconds: 180);
+        player.WaitForText("One member's bonus", seconds: 180);
         player.Wait(4);
         player.Shot("result");
         Assert.True(player.Sees("One member's bonus"));
         player.ClickText("Close");
         player.Click("btnShowRaidResult");
         player.Wait(8);
-        player.Press(Key.Escape);
+        player.GoBack();
         player.WaitForMap(_ID_Map.WM_Wilds);
         player.Shot("wilds");
 

@@ -22,10 +22,10 @@ public sealed class RaidLostOnTime : Scenario
         Assert.Equal(0, Holdings.Of(CurrencyType.Dia));
 
         player.AnswerSummoningCircle();
-        MyHero!.setPosition(player.Await("Elder Golem").getPosition() - new Vector3(0, 0, 16), immediatlyUpdate: true);
+        Player.StandBefore(player.Await("Elder Golem"), distance: 16);
         player.Picture("begun", "Who treads on my hill?");
         Player.StandAt("StartPoint");
-        player.WaitUntil(() => player.Sees("Leave"), Seconds + 10);
+        player.WaitForText("Leave", Seconds + 10);
         player.Wait(6);
         player.Shot("lost");
         player.ClickText("Leave");

@@ -7,15 +7,14 @@ public sealed class PassiveCards : Scenario
 
     protected override void Play(Player player)
     {
-        player.StartInField(_ID_Hero.H_Warrior);
-        var me = Me;
+        player.StartInField();
         var power = MainHero.Power;
         player.OpenFromMenu("buttonSkill");
         player.ClickText("Cards");
         player.Tap("btnActivation");
         Assert.False(player.CanClick("btnActivate"));
         player.Shot("unaffordable");
-        player.Press(Key.Escape);
+        player.GoBack();
 
         player.Receive((int)_ID_Item.Material_PassiveMagicCard, MagicCards);
         player.Click("btnActivation");
@@ -30,7 +29,7 @@ public sealed class PassiveCards : Scenario
         player.WaitForText("Enchantment Results");
         player.Wait(3);
         player.Shot("results");
-        Assert.Equal(3, me.PassiveCardList.Single().Lv);
+        Assert.Equal(3, Me.PassiveCardList.Single().Lv);
         player.Click("btnOK");
         player.Shot("board");
 
@@ -41,7 +40,7 @@ public sealed class PassiveCards : Scenario
         player.Click("btnReset");
         player.Shot("reset");
         player.Click("btnResetGold");
-        player.WaitUntil(() => me.PassiveCardList.Single().Lv == 1);
+        player.WaitUntil(() => Me.PassiveCardList.Single().Lv == 1);
         player.Click("arrow_button");
         player.Shot("sets");
     }

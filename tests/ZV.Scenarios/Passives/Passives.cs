@@ -8,7 +8,6 @@ public sealed class Passives : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        var me = Me;
         player.OpenFromMenu("buttonSkill");
         player.ClickText("Quick Slots");
         player.Tap("autoButton", "arranged");
@@ -22,7 +21,7 @@ public sealed class Passives : Scenario
         UseRally(player);
         ChooseAgain(player);
 
-        me.PassiveCardList.AddRange(
+        Me.PassiveCardList.AddRange(
             Enumerable
                 .Range(1, 6)
                 .Select(order => new Shared.PassiveCard
@@ -87,7 +86,7 @@ public sealed class Passives : Scenario
     // The first row has a button of its own.
     private static void UseRally(Player player)
     {
-        player.Press(Key.Escape);
+        player.GoBack();
         Player.StandAt("Wolves");
         player.WaitUntil(() => player.CanClick("partySkillSlot"));
         var attack = MyHero!.getStat().getStat(STAT_Attack);

@@ -27,8 +27,6 @@ public abstract class PvpScenario : Scenario
 
     protected abstract void Fight(Player player);
 
-    protected static Unit UnitOf(int unitIdx) => UnitManager.Instance.getUnit(unitIdx).get();
-
     protected static HeroSimpleData2 Entry(long heroIdx) =>
         new()
         {
@@ -60,15 +58,8 @@ public abstract class PvpScenario : Scenario
             _player.WaitUntil(() => Loading.Instance.GetTotalPrograss() is > 60 and < 100);
             _player.Shot(loadingShot);
         }
-        _player.WaitUntil(
-            () =>
-                World.Instance.getGameMode() is T mode
-                && mode != left
-                && World.Instance.NowPlaying
-                && !_player.IsLoading,
-            Player.LoadingPatience
-        );
-        return World.Instance.getGameMode<T>()!;
+        _player.WaitUntil(() => Mode<T>() is { } mode && mode != left && _player.IsInWorld, Player.LoadingPatience);
+        return Mode<T>()!;
     }
 
     /// <summary>Brings in a hero whose hero index is its unit index.</summary>
@@ -93,7 +84,7 @@ public abstract class PvpScenario : Scenario
                 PosZ = place.Z,
             },
         ]);
-        _player.WaitUntil(() => UnitManager.Instance.getUnit(idx).InWorld()?.isLoadCompleted() == true);
+        _player.WaitUntil(() => UnitWith(idx)?.isLoadCompleted() == true);
     }
 
     /// <summary>Names the map and the mode that the next arrival leads to.</summary>

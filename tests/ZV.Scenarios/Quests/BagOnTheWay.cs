@@ -27,7 +27,7 @@ public sealed class BagOnTheWay : Scenario
         player.Click("buttonBag");
         player.Wait(20);
         Assert.True(player.Sees("Equip Best"));
-        player.Press(Key.Escape);
+        player.GoBack();
         player.WaitForText("Story Dungeons");
     }
 }

@@ -31,15 +31,13 @@ public sealed class BorderCrossing : Scenario
         player.WaitUntil(() => HeroJournal.Current.Quests.StoryReached == 22);
     }
 
-    private static bool IsOn(_ID_Map map) => World.Instance.CurrentMapResourceID == (int)map;
-
     private static void Cross(Player player, string question, _ID_Map map)
     {
         player.Confirm("portal", question);
         // A blow may end the spell that takes the hero there; one asks again then.
         for (
             player.Wait(SpellSeconds);
-            MyHero is not null && !player.IsLoading && !IsOn(map);
+            MyHero is not null && !player.IsLoading && !Player.IsOn(map);
             player.Wait(SpellSeconds)
         )
         {

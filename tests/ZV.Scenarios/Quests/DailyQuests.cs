@@ -21,13 +21,13 @@ public sealed class DailyQuests : Scenario
         Assert.False(player.CanClick("autoProgressStartButton"));
         player.Tap("checkAutoProgressQuestButton", "run");
         player.Click("autoProgressStartButton");
-        player.WaitUntil(() => World.Instance.AutoPlayManager.IsEnabledQuest());
+        player.WaitUntil(() => AutoPlay!.IsEnabledQuest());
         player.Wait(2);
 
         player.OpenFromMenu("buttonQuest");
         player.Tap("autoProgressButton", "running");
         player.Click("autoProgressStopButton");
-        player.WaitUntil(() => !World.Instance.AutoPlayManager.IsEnabledQuest());
+        player.WaitUntil(() => !AutoPlay!.IsEnabledQuest());
     }
 
     private static void FinishByVoucher(Player player)

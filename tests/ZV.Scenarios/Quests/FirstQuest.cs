@@ -35,7 +35,7 @@ public sealed class FirstQuest : Scenario
         player.WaitUntil(() => StateOf("QM_Sporelings") == QuestState.Achieve, 90);
         player.Wait(15);
         Assert.True(player.Sees("Equip Best"));
-        player.Press(Key.Escape);
+        player.GoBack();
         player.WaitUntil(() => player.CanClick("btnNextTalk"));
         player.Click("btnNextTalk");
         player.WaitUntil(() => StateOf("QM_Bag") == QuestState.Ready);

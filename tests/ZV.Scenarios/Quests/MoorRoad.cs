@@ -44,7 +44,7 @@ public sealed class MoorRoad : Scenario
         Assert.True(AutoPlay!.IsEnableDungeonBattle);
         player.WaitUntil(() => StateOf("QM_Furnace") == QuestState.Achieve, seconds: 400);
         Assert.False(AutoPlay.IsEnableDungeonBattle);
-        player.WaitUntil(() => player.Sees("Dungeon List"));
+        player.WaitForText("Dungeon List");
         player.Wait(6);
     }
 

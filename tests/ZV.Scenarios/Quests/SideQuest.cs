@@ -35,7 +35,7 @@ public sealed class SideQuest : Scenario
         player.Click("btnTalk");
         player.WaitForText(line);
         player.Wait(1);
-        player.Press(Key.Escape);
+        player.GoBack();
         player.WaitUntil(() => player.CanClick("btnTalk"));
     }
 }

@@ -1,3 +1,4 @@
+using static ZParam3.ZParamData_Ziv.ItemMiddleCategory;
 using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
@@ -59,11 +60,7 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
     {
         var state = quest.GetState();
         player.Wait(1);
-        if (
-            !player.CanClick("btnNextTalk")
-            && !player.CanClick(button)
-            && !World.Instance.AutoPlayManager.IsEnabledQuest()
-        )
+        if (!player.CanClick("btnNextTalk") && !player.CanClick(button) && !AutoPlay!.IsEnabledQuest())
             ClickCard(player, quest);
         player.WaitUntil(
             () => player.CanClick("btnNextTalk") || player.CanClick(button),
@@ -114,7 +111,7 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
                 EnchantWeapon(player);
                 break;
             case QuestTargetType.MoveToGimmick when quest.GetQuestZParamID() == Player.IdOf("QM_Lookout"):
-                player.WaitUntil(() => player.Sees("Dust, to the north"), seconds: 60);
+                player.WaitForText("Dust, to the north", seconds: 60);
                 player.Shot("view");
                 break;
             case QuestTargetType.DungeonBossKill:
@@ -136,8 +133,7 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
             player.ClickText(difficulty);
         player.Shot("dungeon");
         player.EnterWithOneTicket();
-        player.WaitUntil(() => player.CanClick("resultPane/btnExit"), seconds: 400);
-        player.Wait(7);
+        player.WaitForResult(seconds: 400);
         player.Shot("result");
         player.LeaveResult();
         player.Wait(2);
@@ -145,16 +141,11 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
 
     private static void EnchantWeapon(Player player)
     {
-        var weapon = Holdings.Bag.refEquipItemList.First(item =>
-            item.MiddleCategory == ZParam3.ZParamData_Ziv.ItemMiddleCategory.IC_Middle_Weapon
-        );
+        var weapon = Holdings.Bag.refEquipItemList.First(item => item.MiddleCategory == IC_Middle_Weapon);
         player.Wait(1);
-        BagScenario.ClickItem(player, weapon.Idx);
-        player.Tap("ButtonRegister", "smithy");
-        player.Click("gobjBtnEnchant");
-        player.Tap("btnOK");
-        player.Press(Key.Escape);
-        player.Wait(1);
+        player.Register(weapon);
+        player.Work("smithy", "gobjBtnEnchant", "btnOK");
+        player.GoBack();
     }
 
     private static void Grow(Player player, int level)

@@ -8,7 +8,7 @@ public sealed class Rankings : Scenario
 {
     protected override void Play(Player player)
     {
-        player.StartInField(_ID_Hero.H_Warrior);
+        player.StartInField();
         player.OpenFromMenu("buttonRanking");
         player.Shot("heroes");
         var window = WorldScreen.Window<WinRanking>()!;
@@ -21,14 +21,14 @@ public sealed class Rankings : Scenario
         Assert.Equal(Filter.RDC_ALL, window.NowClassTab);
         Choose(player, "Occupation", "Arena", "Great Battle");
         player.Tap("myRankItem/heroIconButton", "own-menu");
-        player.Press(Key.Escape);
+        player.GoBack();
         player.Tap("currentSort");
         player.ClickText("Zivaradi");
         player.Tap("Heroes/heroIconButton", "ranker-menu");
         Assert.False(player.CanClick("Button_Whisper"));
         player.Tap("Button_HeroInfo");
         player.Shot("ranker");
-        player.Press(Key.Escape);
+        player.GoBack();
         player.Tap("currentSort");
         player.ClickText("Verere");
         player.Tap("Heroes/heroIconButton");

@@ -1,7 +1,7 @@
 namespace ZV.Scenarios;
 
 /// <summary>A relic waits in a bought slot and is opened early.</summary>
-public sealed class OpenRelic : BagScenario
+public sealed class OpenRelic : Scenario
 {
     protected override void Play(Player player)
     {
@@ -11,13 +11,13 @@ public sealed class OpenRelic : BagScenario
         player.Tap("registerSlots1/spriteButtonBG");
         player.Confirm("buy-slot");
         player.Confirm();
-        player.ClickAt(SlotOf(player, "RelicBag", idol));
+        player.ClickAt(player.SlotOf("RelicBag", idol));
         player.Tap("actions3", "relics");
-        Assert.True(Bag.relicRegisterSlots[1].ItemZParamID > 0);
+        Assert.True(Holdings.Bag.relicRegisterSlots[1].ItemZParamID > 0);
         player.Tap("registerSlots1/spriteButtonBG");
         player.Confirm();
         player.Confirm("opened", "You received these.");
-        Assert.Equal(0, Bag.relicRegisterSlots[1].ItemZParamID);
-        BuyRoom(player, "objButtonSlotCharge");
+        Assert.Equal(0, Holdings.Bag.relicRegisterSlots[1].ItemZParamID);
+        player.BuyRoom("objButtonSlotCharge");
     }
 }

@@ -41,7 +41,7 @@ public sealed class RestoreExperience : Scenario
     private static string Fall(Player player)
     {
         var beast = player.Await(_ => true, "a beast");
-        MyHero!.setPosition(beast.getPosition() + 2 * Vector3.UnitZ, immediatlyUpdate: true);
+        Player.StandBefore(beast);
         player.Press(Key.Space);
         player.WaitUntil(
             () =>

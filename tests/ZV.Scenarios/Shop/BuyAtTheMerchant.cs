@@ -21,13 +21,12 @@ public sealed class BuyAtTheMerchant : Scenario
         player.ClickGoods(0);
         player.Picture("too-dear");
         Assert.False(player.CanClick("Button_1"));
-        player.Press(Key.Escape);
-        player.Wait(1);
+        player.GoBack();
 
         player.ClickText("Materials");
         player.ClickGoods(0, "descButtonObject");
         player.Picture("tooltip");
-        player.Press(Key.Escape);
+        player.GoBack();
         player.Click("buttonClose");
         player.Wait(2);
 

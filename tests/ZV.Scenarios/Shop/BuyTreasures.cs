@@ -28,7 +28,7 @@ public sealed class BuyTreasures : Scenario
         Assert.False(player.CanClick("button_allopen"));
         TurnCards(player, "five");
         player.Tap("Card0", "card-detail");
-        player.Press(Key.Escape);
+        player.GoBack();
         player.Click("button_again");
         player.Confirm("again");
         TurnCards(player, "five-more");

@@ -1,7 +1,7 @@
 namespace ZV.Scenarios;
 
 /// <summary>A mirror and a deed from the shop let the lobby change a hero's looks and name; a megaphone is found from the chat.</summary>
-public sealed class ChangeOfHero : BagScenario
+public sealed class ChangeOfHero : Scenario
 {
     protected override void Play(Player player)
     {
@@ -29,7 +29,7 @@ public sealed class ChangeOfHero : BagScenario
     {
         player.OpenFromMenu("buttonBag");
         player.Click("tabs3");
-        ClickItem(player, Bag.GetItemByZParam(Design.GetData_ShopGoods(goods)!.GoodsParam)!.Idx);
+        player.ClickItem(Holdings.Bag.GetItemByZParam(Design.GetData_ShopGoods(goods)!.GoodsParam)!.Idx);
         player.Click("actions5");
         player.Confirm();
         player.WaitForLobby();

@@ -1,15 +1,15 @@
 namespace ZV.Scenarios;
 
 /// <summary>With a full bag, goods wait in the mailbox, and only what has room is taken out.</summary>
-public sealed class FullBag : BagScenario
+public sealed class FullBag : Scenario
 {
     protected override void Play(Player player)
     {
         player.StartAsNewcomer(level: 10);
         player.SetFunds(CurrencyType.Gold, 5000);
-        while (Bag.GetRemainStorageCount(makeZero: true) > 0)
+        while (Holdings.Bag.GetRemainStorageCount(makeZero: true) > 0)
             player.Receive("Worn Greatsword");
-        var held = Bag.haveAllItemList.Count;
+        var held = Holdings.Bag.haveAllItemList.Count;
         player.OpenFromMenu("buttonRelayShop");
         player.ClickText("General Store");
         player.ClickText("Armoury");
@@ -19,12 +19,12 @@ public sealed class FullBag : BagScenario
         player.ClickGoods(0);
         player.Confirm();
         player.Confirm();
-        Assert.Equal(held, Bag.haveAllItemList.Count);
+        Assert.Equal(held, Holdings.Bag.haveAllItemList.Count);
 
-        Bag.RemoveItem(Bag.haveAllItemList[^1].Idx);
+        Holdings.Bag.RemoveItem(Holdings.Bag.haveAllItemList[^1].Idx);
         player.OpenFromMenu("buttonMail");
         player.Picture("mail");
         player.Tap("allReceiveButton", "collected");
-        Assert.Equal(held, Bag.haveAllItemList.Count);
+        Assert.Equal(held, Holdings.Bag.haveAllItemList.Count);
     }
 }

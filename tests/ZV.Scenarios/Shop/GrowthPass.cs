@@ -17,7 +17,7 @@ public sealed class GrowthPass : Scenario
         Assert.Equal((true, false), (IsPaid(1), IsPaid(2)));
         while (player.CanClick("Button_1"))
             player.Confirm();
-        player.Press(Key.Escape);
+        player.GoBack();
 
         Network.OfflineLevels.Gain(Logic.Heroes.GetHeroExp(19) - MyHeroData.Exp);
         Assert.True(IsPaid(2));

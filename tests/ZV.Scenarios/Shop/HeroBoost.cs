@@ -11,7 +11,7 @@ public sealed class HeroBoost : Scenario
         OpenBoost(player);
         player.Click("receiveMainRewardBtnObj");
         player.Confirm(text: "too high for the boost");
-        player.Press(Key.Escape);
+        player.GoBack();
         player.LeaveWorld();
 
         player.ChooseClass(_ID_Hero.H_Mage);

@@ -3,21 +3,21 @@ using ZV.UI;
 namespace ZV.Scenarios;
 
 /// <summary>A way to a feature that is still locked says so and leads nowhere, and the menu goes on working.</summary>
-public sealed class LockedWays : BagScenario
+public sealed class LockedWays : Scenario
 {
     protected override void Play(Player player)
     {
         player.StartAsNewcomer(level: 2);
         ContentsGate.InfoOf(ContentsVersionController.ContentsType.RelayShop)!.dataContentsControll.OpenLV = 3;
         player.OpenFromMenu("buttonBlacksmith");
-        ClickItem(player, Holdings.Bag.refEquipItemList.First(item => item.IsEquipment).Idx);
-        player.Tap("ButtonRegister", "smithy");
+        player.Register(Holdings.Bag.refEquipItemList.First(item => item.IsEquipment));
+        player.Wait(1);
+        player.Shot("smithy");
         player.Click("wig_enchant/btnPurchase");
         player.Picture("refused", "Merchants: opens at level 3.");
         Assert.NotNull(WorldScreen.IfOpen<WinItemWork>());
 
-        player.Press(Key.Escape);
-        player.Wait(1);
+        player.GoBack();
         player.Tap("buttonMainMenu", "menu");
         Assert.True(WigMainMenu.IsMenuOpen);
     }

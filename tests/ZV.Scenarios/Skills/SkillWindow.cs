@@ -5,8 +5,8 @@ public sealed class SkillWindow : Scenario
 {
     protected override void Play(Player player)
     {
-        player.StartInField(_ID_Hero.H_Warrior);
-        var skills = World.Instance!.getSkillPropertyContainer()!;
+        player.StartInField();
+        var skills = MySkills!;
         var before = skills.getFirstSkillQuickslotIDList();
         player.OpenFromMenu("buttonSkill");
 

@@ -5,7 +5,7 @@ using static ZParam3.ZParamData_Ziv.ItemSubCategory;
 namespace ZV.Scenarios;
 
 /// <summary>Takes a sword through every kind of smithy work, then feeds and rerolls it.</summary>
-public sealed class GrowEquipment : BagScenario
+public sealed class GrowEquipment : Scenario
 {
     private const string Grid = "wig_haveItemArea";
     private const string UniqueGrid = "wig_haveItemArea_Unique";
@@ -20,7 +20,7 @@ public sealed class GrowEquipment : BagScenario
 
     protected override void Play(Player player)
     {
-        player.StartInField(_ID_Hero.H_Warrior);
+        player.StartInField();
         EmptyBag();
         _sword = Piece(player, "Royal Greatsword");
         player.OpenFromMenu("buttonBlacksmith");
@@ -42,8 +42,8 @@ public sealed class GrowEquipment : BagScenario
 
     private static void EmptyBag()
     {
-        foreach (var held in Bag.haveAllItemList.Where(item => !item.IsEquipped()).ToList())
-            Bag.UpdateItem(
+        foreach (var held in Holdings.Bag.haveAllItemList.Where(item => !item.IsEquipped()).ToList())
+            Holdings.Bag.UpdateItem(
                 new()
                 {
                     ItemIdx = held.Idx,
@@ -57,8 +57,8 @@ public sealed class GrowEquipment : BagScenario
     {
         player.Click("workTabs5");
         player.Click($"{Grid}/tabs0");
-        Register(player, heir);
-        Work(player, "plus", "btnEnchant", "button");
+        player.Register(heir);
+        player.Work("plus", "btnEnchant", "button");
         Assert.True(heir.ExtraLevel + heir.ExtraEnchantPoint > 0);
     }
 
@@ -67,35 +67,15 @@ public sealed class GrowEquipment : BagScenario
         player.Click("workTabs4");
         if (tab is not null)
             player.Click($"{UniqueGrid}/{tab}");
-        Register(player, piece, UniqueGrid);
-        ClickItem(player, blood.Idx, UniqueGrid);
+        player.Register(piece, UniqueGrid);
+        player.ClickItem(blood.Idx, UniqueGrid);
         player.Click("PotionDetailInfo_Have/actions7");
-        Work(player, name, "objCraftButton", "Button_1", "configBtn");
+        player.Work(name, "objCraftButton", "Button_1", "configBtn");
         player.Click("workTabs0");
     }
 
-    private static void Work(Player player, string name, params string[] buttons)
-    {
-        foreach (var button in buttons)
-        {
-            player.WaitUntil(() => player.CanClick(button));
-            player.Wait(0.3f);
-            if (button != "Button_1" || name == "growth")
-                player.Shot($"{name}-{button}");
-            player.Click(button);
-        }
-
-        player.Wait(0.5f);
-    }
-
-    private static void Register(Player player, Item item, string grid = Grid)
-    {
-        ClickItem(player, item.Idx, grid);
-        player.Click(item.IsEquipment ? "ButtonRegister" : "PotionDetailInfo_Have/actions3");
-    }
-
     private static Item Piece(Player player, string name, int stack = 1) =>
-        Bag.GetItemByIdx(
+        Holdings.Bag.GetItemByIdx(
             player.Receive(
                 name,
                 stack,
@@ -105,7 +85,7 @@ public sealed class GrowEquipment : BagScenario
 
     private void BeRefusedWithoutStones(Player player)
     {
-        Register(player, _sword);
+        player.Register(_sword);
         player.SetFunds(CurrencyType.Gold, 9_000_000);
         var gold = Holdings.Gold;
         player.Click("gobjBtnEnchant");
@@ -124,10 +104,10 @@ public sealed class GrowEquipment : BagScenario
         }
 
         var gold = Holdings.Gold;
-        ClickItem(player, _sword.Idx);
-        Register(player, _sword);
+        player.ClickItem(_sword.Idx);
+        player.Register(_sword);
         player.Click("btnMax");
-        Work(player, "enchant", "gobjBtnEnchant", "btnOK");
+        player.Work("enchant", "gobjBtnEnchant", "btnOK");
         Assert.True(_sword.EnchantLV > 1 && Holdings.Gold < gold);
     }
 
@@ -135,10 +115,10 @@ public sealed class GrowEquipment : BagScenario
     {
         var spare = Piece(player, "Royal Greatsword");
         player.Click("workTabs1");
-        Register(player, _sword);
-        Register(player, spare);
-        Work(player, "break", "objRunButton", "Button_1", "button");
-        Assert.Null(Bag.GetItemByIdx(spare.Idx));
+        player.Register(_sword);
+        player.Register(spare);
+        player.Work("break", "objRunButton", "Button_1", "button");
+        Assert.Null(Holdings.Bag.GetItemByIdx(spare.Idx));
     }
 
     private void BreakWithBreakers(Player player)
@@ -148,9 +128,9 @@ public sealed class GrowEquipment : BagScenario
         Me.EventContainer.UpdateEventProbData(new() { EventType = ProbControlType.ProbControlType_BreakItem_1 });
         player.Click("workTabs0");
         player.Click("workTabs1");
-        Register(player, _sword);
-        Register(player, breakers);
-        Work(player, "breakers", "objRunButton", "Button_1", "button");
+        player.Register(_sword);
+        player.Register(breakers);
+        player.Work("breakers", "objRunButton", "Button_1", "button");
         Assert.Equal(1, Holdings.CountOf(breakers.ZParamID));
     }
 
@@ -158,8 +138,8 @@ public sealed class GrowEquipment : BagScenario
     {
         (_sword.DBData.BreakCount, _sword.DBData.EnchantLevel) = (2, 12);
         player.Click("workTabs2");
-        Register(player, _sword);
-        Work(player, "promote", "runButton", "button");
+        player.Register(_sword);
+        player.Work("promote", "runButton", "button");
         Assert.Equal(6, _sword.Data.Grade);
     }
 
@@ -189,11 +169,10 @@ public sealed class GrowEquipment : BagScenario
         giver.DBData.OptionSkillDataList = _sword.UniqueOptionSkillList;
         var heir = Piece(player, "Immortal Greatsword");
         player.Click("workTabs3");
-        Register(player, giver);
+        player.Register(giver);
         player.Confirm();
-        Register(player, heir);
-        Work(
-            player,
+        player.Register(heir);
+        player.Work(
             "succession",
             "objRunButton",
             "buttonPreviewOK",
@@ -213,9 +192,9 @@ public sealed class GrowEquipment : BagScenario
         player.Click("workTabs0");
         player.Click("workTabs3");
         player.Click($"{Grid}/tabs1");
-        Register(player, elder);
-        Register(player, younger);
-        Work(player, "stats", "objRunButton", "buttonPreviewOK", "buttonOK");
+        player.Register(elder);
+        player.Register(younger);
+        player.Work("stats", "objRunButton", "buttonPreviewOK", "buttonOK");
         Assert.Equal(5, younger.EnchantLV);
     }
 
@@ -223,28 +202,28 @@ public sealed class GrowEquipment : BagScenario
     {
         player.OpenFromMenu("buttonEquipGrowth");
         player.Wait(1);
-        Register(player, _sword);
+        player.Register(_sword);
         var food = Piece(player, "Dragonbone Greatsword");
         food.DBData.GrowthAttributeDataList = _sword.GrowthAttributeDataList;
-        Register(player, food);
-        Work(player, "growth", "objRunButton", "objButtonOK", "Button_1");
+        player.Register(food);
+        player.Work("growth", "objRunButton", "objButtonOK", "Button_1");
         Assert.Equal(100, _sword.GrowthAttributeDataList[0].GrowthExp);
 
-        var seeds = Bag.haveAllItemList.First(item => Names.Item(item.ZParamID) == "Weapon Growth Seed");
-        Register(player, _sword);
-        Register(player, seeds);
-        Work(player, "seeds", "objRunButton", "objButtonOK", "Button_1");
+        var seeds = Holdings.Bag.haveAllItemList.First(item => Names.Item(item.ZParamID) == "Weapon Growth Seed");
+        player.Register(_sword);
+        player.Register(seeds);
+        player.Work("seeds", "objRunButton", "objButtonOK", "Button_1");
         Assert.True(seeds.ItemStack < 200);
     }
 
     private void Reroll(Player player)
     {
         player.Click("tab_objects1");
-        Register(player, _sword);
+        player.Register(_sword);
         player.Click("btnAllChange");
-        Work(player, "reroll", "btnChangeRun", "buttonPreviewOK", "buttonOK");
+        player.Work("reroll", "btnChangeRun", "buttonPreviewOK", "buttonOK");
         player.Click("btnSelectChange");
-        Work(player, "reroll-one", "btnChangeRun", "lblStatName", "buttonPreviewOK", "buttonOK");
+        player.Work("reroll-one", "btnChangeRun", "lblStatName", "buttonPreviewOK", "buttonOK");
         Assert.True(_sword.DBData is { AllChangeRandomOptionCurCount: 1, SelectChangeRandomOptionCurCount: 1 });
     }
 }

@@ -14,11 +14,4 @@ internal static class SocialSteps
             HeroZParamID = (int)hero,
             ZoneZParamID = World.Instance.CurrentMapResourceID,
         };
-
-    public static void Fill(this Player player, string input, string text)
-    {
-        player.Click(input);
-        Input.FeedText(text);
-        player.Step();
-    }
 }

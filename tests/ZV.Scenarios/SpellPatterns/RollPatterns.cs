@@ -1,7 +1,7 @@
 namespace ZV.Scenarios;
 
 /// <summary>Spell patterns are rolled round a pinned stone, up to the last page.</summary>
-public sealed class RollPatterns : BagScenario
+public sealed class RollPatterns : Scenario
 {
     protected override void Play(Player player)
     {

@@ -1,11 +1,9 @@
-using System.Reflection;
 using Shared;
-using ZV.Network;
 
 namespace ZV.Scenarios;
 
 /// <summary>Talismans go onto the board and off it, and are enchanted, passed on, locked and sold.</summary>
-public sealed class TalismanWork : BagScenario
+public sealed class TalismanWork : Scenario
 {
     private const int Idol = 8;
     private const int Totem = 6;
@@ -60,13 +58,13 @@ public sealed class TalismanWork : BagScenario
 
     private static void Place(Player player, long idx, int cell)
     {
-        player.Drag(SlotOf(player, "item_area", idx), player.PointOf($"list_slot{cell}"));
+        player.Drag(player.SlotOf("item_area", idx), player.PointOf($"list_slot{cell}"));
         player.Wait(1);
     }
 
     private static void Use(Player player, long idx, string button)
     {
-        player.ClickAt(SlotOf(player, "item_area", idx));
+        player.ClickAt(player.SlotOf("item_area", idx));
         player.Tap(button);
     }
 
@@ -142,9 +140,9 @@ public sealed class TalismanWork : BagScenario
         Use(player, 2, "btnLock");
         player.Tap("objButtonClose");
         player.Tap("multi_sell_btn");
-        player.ClickAt(SlotOf(player, "item_area", 2));
+        player.ClickAt(player.SlotOf("item_area", 2));
         player.WaitForText("Locked talismans cannot be selected.");
-        player.ClickAt(SlotOf(player, "item_area", 5));
+        player.ClickAt(player.SlotOf("item_area", 5));
         player.Picture("sell");
         player.Tap("buttonRun");
         player.Confirm("sell-question");
@@ -180,7 +178,7 @@ public sealed class TalismanWork : BagScenario
         (target.EnchantLevel, precious.EnchantLevel) = (2, 5);
         Logic.Talisman.ReceiverTalisman([target, precious, Make(11, Charm, 10)]);
         Me.EventContainer.UpdateEventProbData(new() { EventType = ProbControlType.ProbControlType_TalismanEnchant_1 });
-        Interface.replace(DispatchProxy.Create<IGameSender, UnluckyServer>());
+        StagedServer.Take(new BadLuck());
         player.Tap("enchant_btn");
         Use(player, 9, "ButtonEnchantRegist");
         Use(player, 10, "ButtonMaterialRegist");
@@ -216,32 +214,42 @@ public sealed class TalismanWork : BagScenario
         player.Shot("linked");
     }
 
-    public class UnluckyServer : DispatchProxy
+    /// <summary>A server at which an enchantment costs a level, and a trait is not passed on.</summary>
+    private sealed class BadLuck
     {
-        private readonly IGameSender _fairServer = Interface.sender<IGameSender>();
-
-        protected override object? Invoke(MethodInfo? targetMethod, object?[]? args)
-        {
-            if (
-                targetMethod!.Name
-                is not (nameof(IGameSender.Req_TalismanEnchant) or nameof(IGameSender.Req_TalismanSuccession))
-            )
-                return targetMethod.Invoke(_fairServer, args);
-
-            var (target, spent) = (Make(9, Totem, 6, 8), Make(args![1] is long idx ? idx : 10, Charm));
-            (target.EnchantLevel, spent.StackCount) = (1, 0);
-            object outcome =
-                targetMethod.Name == nameof(IGameSender.Req_TalismanEnchant)
-                    ? new List<byte> { (byte)TalismanEnchantResult.TALISMAN_ENCAHNT_BIG_FAILED }
-                    : new List<TalismanSuccessionResult> { new() };
-            List<TalismanData> changed = [target, spent];
-            return ((Delegate)args[^1]!).DynamicInvoke(
+        public void Req_TalismanEnchant(
+            long target,
+            List<long> materials,
+            int charm,
+            Action<TalismanMessage, List<byte>, List<TalismanData>, List<ItemData>, List<CostData>> answer
+        ) =>
+            answer(
                 TalismanMessage.TALISMAN_SUCCESS,
-                outcome,
-                changed,
-                new List<ItemData>(),
-                new List<CostData>()
+                [(byte)TalismanEnchantResult.TALISMAN_ENCAHNT_BIG_FAILED],
+                Outcome(spent: 10),
+                [],
+                []
             );
+
+        public void Req_TalismanSuccession(
+            long target,
+            long material,
+            int charm,
+            List<TalismanExchangeOptionData> traits,
+            Action<
+                TalismanMessage,
+                List<TalismanSuccessionResult>,
+                List<TalismanData>,
+                List<ItemData>,
+                List<CostData>
+            > answer
+        ) => answer(TalismanMessage.TALISMAN_SUCCESS, [new()], Outcome(spent: material), [], []);
+
+        private static List<TalismanData> Outcome(long spent)
+        {
+            var (kept, gone) = (Make(9, Totem, 6, 8), Make(spent, Charm));
+            (kept.EnchantLevel, gone.StackCount) = (1, 0);
+            return [kept, gone];
         }
     }
 }

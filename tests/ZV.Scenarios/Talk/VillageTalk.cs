@@ -20,10 +20,10 @@ public sealed class VillageTalk : Scenario
 
         player.ClickText("Armoury");
         player.Wait(0.5f);
-        player.Press(Key.Escape);
+        player.GoBack();
         player.WaitForText("Quit the game?");
         player.Wait(15);
-        player.Press(Key.Escape);
+        player.GoBack();
         player.WaitUntil(() => player.CanClick("btnTalk"));
         Assert.False(player.Sees("Quit the game?"));
     }

@@ -14,7 +14,7 @@ public sealed class TitlePanels : Scenario
             player.Wait(0.2f);
             Assert.False(player.CanClick("touchToStart"));
             player.Shot(button);
-            player.Press(Key.Escape);
+            player.GoBack();
             player.WaitUntil(() => player.CanClick("touchToStart"));
         }
 
@@ -26,7 +26,7 @@ public sealed class TitlePanels : Scenario
 
         // With no panel open, the very next back key asks whether to quit.
         player.WaitUntil(() => player.CanClick("touchToStart"));
-        player.Press(Key.Escape);
+        player.GoBack();
         player.ClickText("Cancel");
 
         player.Click("serverButton");

@@ -3,7 +3,7 @@ using ZV.UI;
 namespace ZV.Scenarios;
 
 /// <summary>Wears and pockets a delivery, which is then no longer offered, then stores and fetches at the village's storekeeper.</summary>
-public sealed class StoreAndFetch : BagScenario
+public sealed class StoreAndFetch : Scenario
 {
     private const string Mine = "bagSide/area";
     private const string Stored = "wareHouseSide/area";
@@ -19,11 +19,12 @@ public sealed class StoreAndFetch : BagScenario
         player.Picture("offer");
         player.OpenFromMenu("buttonBag");
         player.Tap("objButtonAutoEquip");
-        player.Press(Key.Escape);
+        player.GoBack();
         player.Picture("second-offer");
         player.Click("ButtonRegister");
         player.WaitUntil(() =>
-            Bag.GetItemByIdx(sword.ItemIdx)!.IsEquipped() && Bag.GetItemByIdx(potions.ItemIdx)!.IsEquipped()
+            Holdings.Bag.GetItemByIdx(sword.ItemIdx)!.IsEquipped()
+            && Holdings.Bag.GetItemByIdx(potions.ItemIdx)!.IsEquipped()
         );
 
         var spare = player.Receive("Iron Greatsword");
@@ -35,25 +36,25 @@ public sealed class StoreAndFetch : BagScenario
         player.Click("btnJobList0");
         player.Wait(2);
 
-        ClickItem(player, sword.ItemIdx, Mine);
+        player.ClickItem(sword.ItemIdx, Mine);
         Assert.Null(Warehouse.GetItemByIdx(sword.ItemIdx));
-        ClickItem(player, spare, Mine);
-        Assert.Null(Bag.GetItemByIdx(spare));
-        ClickItem(player, spare, Stored, heldSeconds: 1.5f);
+        player.ClickItem(spare, Mine);
+        Assert.Null(Holdings.Bag.GetItemByIdx(spare));
+        player.ClickItem(spare, Stored, heldSeconds: 1.5f);
         player.Shot("stored");
         player.Click("ButtonOK");
-        ClickItem(player, spare, Stored);
-        Assert.NotNull(Bag.GetItemByIdx(spare));
+        player.ClickItem(spare, Stored);
+        Assert.NotNull(Holdings.Bag.GetItemByIdx(spare));
 
         player.Click("bagSide/tabs4");
-        ClickItem(player, scrolls, Mine);
+        player.ClickItem(scrolls, Mine);
         player.Shot("amount");
         player.ClickText("Max");
         player.ClickText("Confirm");
         player.WaitUntil(() => Warehouse.haveAllItemList.Exists(item => item.Name == "Scroll of Might"));
 
         player.Click("bagSide/tabs5");
-        ClickItem(player, ruby, Mine);
+        player.ClickItem(ruby, Mine);
         player.WaitUntil(() => Warehouse.GetHaveItemByState(Shared.ItemState.JewelWarehouse) == 1);
         player.Shot("jewels");
         player.Click("bagSide/tabs4");
@@ -65,13 +66,12 @@ public sealed class StoreAndFetch : BagScenario
         player.Confirm();
         player.Shot("enlarged");
         player.Tap("stateTabs1", "account");
-        player.Press(Key.Escape);
-        player.Wait(2);
+        player.GoBack();
 
         CrossIntoOutlawLand(
             player,
-            Bag.GetItemByIdx(potions.ItemIdx)!,
-            Bag.GetItemByIdx(player.Receive("Outlaw Tonic", 5))!
+            Holdings.Bag.GetItemByIdx(potions.ItemIdx)!,
+            Holdings.Bag.GetItemByIdx(player.Receive("Outlaw Tonic", 5))!
         );
         OutliveLoan(player);
     }
@@ -103,23 +103,22 @@ public sealed class StoreAndFetch : BagScenario
         row.PeriodOfUse = 1;
         var loan = player.Receive("Worn Greatsword", change: item => item.RemainTime = 3600);
         player.OpenFromMenu("buttonBag");
-        ClickItem(player, loan);
+        player.ClickItem(loan);
         player.Shot("loan");
         player.Click("ItemDetailInfo_Have/ButtonEquip");
-        player.WaitUntil(() => Bag.GetItemByIdx(loan)!.IsEquipped());
-        Bag.GetItemByIdx(loan)!.GetPeridoInfo()!.PeriodEndTime = Time.LocalNow;
-        player.WaitUntil(() => !Bag.GetItemByIdx(loan)!.IsEquipped());
-        player.Press(Key.Escape);
-        player.Wait(2);
+        player.WaitUntil(() => Holdings.Bag.GetItemByIdx(loan)!.IsEquipped());
+        Holdings.Bag.GetItemByIdx(loan)!.GetPeridoInfo()!.PeriodEndTime = Time.LocalNow;
+        player.WaitUntil(() => !Holdings.Bag.GetItemByIdx(loan)!.IsEquipped());
+        player.GoBack();
         // The menu opens with the bag.
         player.Click("buttonMainMenu");
         player.Confirm("expired");
-        Assert.True(Bag.GetItemByIdx(loan)!.GetPeridoInfo()!.DisplayedPopup);
+        Assert.True(Holdings.Bag.GetItemByIdx(loan)!.GetPeridoInfo()!.DisplayedPopup);
         row.PeriodOfUse = 0;
 
         var link = player.Receive("Runed Helm");
         player.Click("tabs1");
-        ClickItem(player, link);
+        player.ClickItem(link);
         player.Click("sideButtons6");
         player.Confirm("link-channel");
         player.Shot("linked");

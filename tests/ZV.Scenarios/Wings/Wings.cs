@@ -6,10 +6,9 @@ public sealed class Wings : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        var me = Me;
-        Assert.Equal(me.CurrentHeroList[0].BattlePower, MainHero.Power);
+        Assert.Equal(Me.CurrentHeroList[0].BattlePower, MainHero.Power);
         Assert.NotNull(MyHero!.GetWingObject());
-        var wing = me.WingContainer.GetWingDataByGroupID(1)!;
+        var wing = Me.WingContainer.GetWingDataByGroupID(1)!;
         player.SetFunds(CurrencyType.Ether, 1200);
         player.Receive("Skyborn Feather", 10);
         player.OpenFromMenu("buttonWing");
@@ -29,12 +28,12 @@ public sealed class Wings : Scenario
         player.Click("open_buttons0");
         player.Wait(3);
         player.Shot("promotion");
-        player.Press(Key.Escape);
+        player.GoBack();
 
         player.ClickAt(player.PointOf("etherBtn"), heldSeconds: 10);
         player.WaitUntil(() => wing.IsMaxLevel && Holdings.Of(CurrencyType.Ether) == 200);
         player.Click("displayWingBtn");
-        player.WaitUntil(() => me.WingContainer.DISPLAY_WING_ID != 0);
+        player.WaitUntil(() => Me.WingContainer.DISPLAY_WING_ID != 0);
         player.Click("TotalEffect/openBtn");
         player.Wait(2);
         player.Shot("charged");

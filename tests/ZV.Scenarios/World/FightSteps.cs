@@ -6,8 +6,10 @@ internal static class FightSteps
     private const long Stamina = 1_000_000;
 
     /// <summary>The monsters of the map that are alive.</summary>
-    public static IEnumerable<Monster> Foes =>
-        UnitManager.Instance.getAllMonsters().Select(monster => monster.Living()).OfType<Monster>();
+    public static IEnumerable<Monster> Foes => UnitManager.Instance.Monsters.Where(monster => !monster.isCorpse());
+
+    /// <summary>The one that is closest to the hero.</summary>
+    public static Monster NearestFoe => Foes.MinBy(foe => Vector3.Distance(foe.getPosition(), MyHero!.getPosition()))!;
 
     /// <summary>The monster of that name, once there is one alive.</summary>
     public static Monster Await(this Player player, string name) => player.Await(monster => monster.Name == name, name);
@@ -16,18 +18,7 @@ internal static class FightSteps
     public static Monster Await(this Player player, Func<Monster, bool> isIt, string what)
     {
         Monster? found = null;
-        player.WaitUntil(
-            () =>
-                (
-                    found = UnitManager
-                        .Instance.getAllUnits()
-                        .Select(unit => unit.InWorld())
-                        .OfType<Monster>()
-                        .FirstOrDefault(monster => !monster.isCorpse() && isIt(monster))
-                )
-                    is not null,
-            what: what
-        );
+        player.WaitUntil(() => (found = Foes.FirstOrDefault(isIt)) is not null, what: what);
         return found!;
     }
 
@@ -35,7 +26,7 @@ internal static class FightSteps
     public static Monster Challenge(this Player player, string name)
     {
         var boss = player.Await(name);
-        MyHero!.setPosition(boss.getPosition() + new Vector3(0, 0, -4), immediatlyUpdate: true);
+        Player.StandBefore(boss, distance: 4);
         player.Wait(1);
         for (var blow = 0; blow < 20 && boss.getHP() == boss.getMaxHP(); blow++)
             player.Press(Key.Space, heldSeconds: 0.5f);
@@ -54,7 +45,7 @@ internal static class FightSteps
         for (var blow = 0; blow < 40 && !prey.isCorpse(); blow++)
         {
             prey.setHP(1);
-            MyHero!.setPosition(prey.getPosition() + 2 * Vector3.UnitZ, immediatlyUpdate: true);
+            Player.StandBefore(prey);
             player.Press(Key.Space, heldSeconds: 0.5f);
         }
         Assert.True(prey.isCorpse(), prey.Name);
@@ -65,6 +56,13 @@ internal static class FightSteps
     {
         foreach (var foe in foes.ToList())
             MonsterManager.Instance.corpseProcessAndReserveDisappear(new(foe), MyHero!.UnitIdx, 0);
+    }
+
+    /// <summary>Takes all monsters off the map without a fight.</summary>
+    public static void Disperse()
+    {
+        foreach (var monster in UnitManager.Instance.Monsters)
+            UnitManager.Instance.disappear(monster.getHandle());
     }
 
     /// <summary>The hero outlasts any beating, and strikes nobody back.</summary>

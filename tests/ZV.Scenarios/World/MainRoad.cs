@@ -33,14 +33,14 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : Scenario
         player.EnterWorld();
         Assert.Equal(reached, Level);
         player.Wait(2);
-        player.Press(Key.Escape);
+        player.GoBack();
         player.Confirm("quit");
         Assert.True(Application.QuitRequested);
     }
 
     private static void LookRoundTheVillage(Player player)
     {
-        player.WaitUntil(() => World.Instance.NowPlaying && World.Instance.IsInTown);
+        player.WaitUntil(() => NowPlaying && World.Instance.IsInTown);
         player.Wait(2);
         player.Shot("village");
 
@@ -118,7 +118,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : Scenario
         player.WaitUntil(() => player.CanClick("m_btnNormalRevive"));
         player.Shot("fallen");
         player.Click("m_btnNormalRevive");
-        player.WaitUntil(() => !player.IsLoading && !MyHero!.isCorpse() && World.Instance.IsInTown);
+        player.WaitUntil(() => player.IsInWorld && !MyHero!.isCorpse() && World.Instance.IsInTown);
         player.Wait(2);
         player.Shot("revived");
     }
@@ -149,7 +149,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : Scenario
         player.Wait(12);
         player.Shot("dungeon");
 
-        player.WaitUntil(() => player.Sees("Mossback Golem"), seconds: 300);
+        player.WaitForText("Mossback Golem", seconds: 300);
         player.Wait(9);
         player.Shot("boss");
         player.WaitUntil(() => player.Sees("Leave") && Me.DungeonManager.ResultData is not null, seconds: 300);
@@ -166,10 +166,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : Scenario
     {
         var home = World.Instance.CurrentMapResourceID;
         player.WalkTo("Portal_Wilds", until: () => player.IsLoading);
-        player.WaitUntil(
-            () => World.Instance is { NowPlaying: true } here && here.CurrentMapResourceID != home && !player.IsLoading,
-            Player.LoadingPatience
-        );
+        player.WaitUntil(() => player.IsInWorld && World.Instance.CurrentMapResourceID != home, Player.LoadingPatience);
         player.Wait(2);
         player.Shot("wilds");
     }

@@ -34,14 +34,14 @@ public sealed class ServerCombat : Scenario
         // The sweep takes the living that the server no longer lists, and leaves the dead to fade.
         server.Send_Unit_Dead_Server(MyHero!.UnitIdx, First, Vector3.Zero, 0, 0, 0, 0, 0, default, 0);
         server.Send_Enter_Leave_Remain_Sector_MonsterList([], [], []);
-        Assert.True(UnitManager.Instance._getUnit(First)!.isCorpse());
+        Assert.True(UnitWith(First)!.isCorpse());
         Assert.False(UnitManager.Instance.IsAlreadyExistDisappearList(First));
         Assert.True(UnitManager.Instance.IsAlreadyExistDisappearList(Second));
 
         // The dead are kept up to date too: whoever is revived must not rise with old values.
         server.Send_Stat_Sync_ToArea(First, [new() { StatType = (int)_ID_StatInfo.STAT_MoveSpeed, Value = 12_345 }]);
         server.Send_Unit_DamagedData_Base(MyHero!.UnitIdx, [Hit(First, 7)]);
-        var dead = UnitManager.Instance._getUnit(First)!.getStat();
+        var dead = UnitWith(First)!.getStat();
         Assert.Equal((12_345L, 7L), (dead.getStat(_ID_StatInfo.STAT_MoveSpeed), HealthOf(First)));
 
         // One that returns within the same frame is made afresh, and stays.
@@ -55,8 +55,7 @@ public sealed class ServerCombat : Scenario
         Assert.True(Vector3.Distance(MyHero!.getPosition(), shelter) < 1 && HeroController.Instance.isEnabled());
     }
 
-    internal static long HealthOf(int unitIdx) =>
-        UnitManager.Instance._getUnit(unitIdx)!.getStat().getStat(_ID_StatInfo.STAT_HP);
+    internal static long HealthOf(int unitIdx) => UnitWith(unitIdx)!.getStat().getStat(_ID_StatInfo.STAT_HP);
 
     internal static MonsterSpawnData Spawn(int unitIdx) =>
         new()

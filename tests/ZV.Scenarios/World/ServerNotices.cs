@@ -27,7 +27,7 @@ public sealed class ServerNotices : Scenario
         var server = player.Receiver;
         var stun = BuffOf("BUFF_Stun", "SE_Stun");
         var id = (_ID_Buff)stun.BuffZParamID;
-        var (mine, its) = (MyHero!.getBuffManager(), UnitManager.Instance._getUnit(Monster)!.getBuffManager());
+        var (mine, its) = (MyHero!.getBuffManager(), UnitWith(Monster)!.getBuffManager());
 
         server.Send_BuffList_ToME(new() { m_BuffList = [stun] });
         Assert.Equal((true, false), (mine.HasBuff(id), its.HasBuff(id)));
@@ -70,7 +70,7 @@ public sealed class ServerNotices : Scenario
     private static void HealthSpeedAndSidesFollow(Player player)
     {
         var server = player.Receiver;
-        var monster = UnitManager.Instance._getUnit(Monster)!;
+        var monster = UnitWith(Monster)!;
 
         server.Send_Damage_ToME(5, 31, Monster, new());
         server.Send_Damage_ToAREA(Monster, 8, 42, MyHero!.UnitIdx, new());

@@ -1,3 +1,5 @@
+using static ZParam3.ZParamData_Ziv.ItemMiddleCategory;
+
 namespace ZV.Scenarios;
 
 /// <summary>Looks at a weapon at each step of its glow, at a realm's high ranks, at snow and at night, and switches off what can be.</summary>
@@ -22,9 +24,7 @@ public sealed class Sights : Scenario
             var weapon = Design
                 .GetAllData_Item()
                 .Values.First(item =>
-                    item.EquipHero == step.HeroID
-                    && item.Middle == ZParam3.ZParamData_Ziv.ItemMiddleCategory.IC_Middle_Weapon
-                    && item.Grade == step.Grade
+                    item.EquipHero == step.HeroID && item.Middle == IC_Middle_Weapon && item.Grade == step.Grade
                 );
             MyHero!.AttachWeaponEnchantFX(weapon, new() { BreakCount = step.BreakCount });
             player.Picture($"glow-{step.Grade}-{step.BreakCount}");
@@ -86,7 +86,6 @@ public sealed class Sights : Scenario
             player.PointOf("Option_Graphic_AutoDetect/btnList0")
         );
         player.Click($"{option}/btnList{(on ? 1 : 0)}");
-        player.Press(Key.Escape);
-        player.Wait(1);
+        player.GoBack();
     }
 }

@@ -8,7 +8,7 @@ public sealed class VillagePeace : Scenario
     protected override void Play(Player player)
     {
         player.StartAsNewcomer(realm: AllianceType.Zivaradi);
-        var foe = new MonsterRef((Monster)Nearest());
+        var foe = new MonsterRef(FightSteps.NearestFoe);
         player.Walk(
             () => foe.get().getPosition(),
             () => Vector3.Distance(foe.get().getPosition(), MyHero!.getPosition()) < 3,
@@ -26,10 +26,4 @@ public sealed class VillagePeace : Scenario
         Assert.True(World.Instance.IsInTown && MyHero!.getHP() >= health);
         Assert.True(Vector3.Distance(foe.get().getPosition(), MyHero.getPosition()) > 12);
     }
-
-    private static Unit Nearest() =>
-        UnitManager
-            .Instance.getAllMonsters()
-            .Select(monster => (Unit)monster.get())
-            .MinBy(monster => Vector3.Distance(monster.getPosition(), MyHero!.getPosition()))!;
 }

@@ -1,4 +1,5 @@
 using Shared;
+using static ZParam3.ZParamData_Ziv.QuestTargetType;
 using static ZV.TestServer.SampleDesign;
 
 namespace ZV.TestServer;
@@ -37,7 +38,7 @@ public sealed partial class GameServer
             Send.Res_QuestStart(Client, Reliable, Error_Quest.SUCCESS, category, id);
             TellQuests();
             // A talk is achieved at once; the talking is done by handing it in.
-            if (QuestRow!.TargetType == (int)ZParam3.ZParamData_Ziv.QuestTargetType.QTT_Talk)
+            if (QuestRow!.TargetType == (int)QTT_Talk)
                 Advance(QuestRow.TargetZParamID);
             return true;
         };

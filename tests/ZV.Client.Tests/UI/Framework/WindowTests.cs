@@ -258,24 +258,16 @@ public sealed class WindowTests : UITest
         pad.SetCallbackTouchOK(chosen.Add);
         pad.Open();
         Host.Step();
-        Array.ForEach([Key.Digit4, Key.Digit0, Key.Digit7, Key.Backspace], Type);
+        Array.ForEach([Key.Digit4, Key.Digit0, Key.Digit7, Key.Backspace], Strike);
         Boxes.ShowReady();
         Host.Step();
-        Type(Key.Digit1);
-        Type(Key.Enter);
+        Strike(Key.Digit1);
+        Strike(Key.Enter);
         Boxes.Clear();
         Host.Step();
         Assert.Empty(chosen);
-        Type(Key.Enter);
+        Strike(Key.Enter);
         Assert.Equal([40], chosen);
-
-        void Type(Key key)
-        {
-            Input.FeedKey(key, true);
-            Host.Step();
-            Input.FeedKey(key, false);
-            Host.Step();
-        }
     }
 
     private PlainWindow Make(WinID id, string extra = "")

@@ -23,16 +23,16 @@ public sealed class GuildLands : Scenario
         Assert.False(player.CanClick("enterButton"));
         player.Click("objCloseButton");
 
-        EnterTerritory(player);
+        player.EnterTerritory();
         player.Shot("territory");
         player.Receiver.Send_GuildRaidInfo(Error_GuildRaidInfo.SUCCESS, new() { GuildLevel = 4, CurrentStage = 2 });
         player.Receiver.Send_GuildRaidInfo(Error_GuildRaidInfo.FAILED_NOT_EXIST_GUILD, new());
         Assert.Equal(4, Me.GuildTerritoryContainer.GuildRaidInfo.GuildLevel);
         player.Click("UIPrefab_WigGuildTerritoryExit/btnExit");
-        Arrive(player, GameMode.Type.Field);
+        player.Arrive<GameMode.Field>();
         foreach (var (boss, master) in _stages)
         {
-            EnterTerritory(player);
+            player.EnterTerritory();
             Summon(player, boss);
             player.Fell(boss);
             player.Shot(boss);
@@ -49,20 +49,6 @@ public sealed class GuildLands : Scenario
             LeaveDungeon(player);
         }
         Assert.True(Me.MailContainer.HeroTotalCount >= _stages.Length);
-    }
-
-    internal static void EnterTerritory(Player player)
-    {
-        player.OpenFromMenu("buttonGuild");
-        player.Click("btnGuildZone");
-        player.Confirm();
-        Arrive(player, GameMode.Type.GuildTerritory);
-    }
-
-    private static void Arrive(Player player, GameMode.Type mode)
-    {
-        player.WaitUntil(() => World.Instance.getCurrentGameModeType() == mode && !player.IsLoading);
-        player.Wait(4);
     }
 
     /// <summary>Two return in their time, unless someone pays for it. The first is always there.</summary>
@@ -95,7 +81,7 @@ public sealed class GuildLands : Scenario
         player.Shot("re-entry");
         player.Click("Button_2");
         player.Confirm(text: "Spend 500 tribute points");
-        Arrive(player, GameMode.Type.Dungeon_Guild);
+        player.Arrive<GameMode.Dungeon_Guild>();
     }
 
     private static void LeaveDungeon(Player player)
@@ -104,6 +90,6 @@ public sealed class GuildLands : Scenario
         player.WaitUntil(() => player.CanClick("btnExit"));
         player.Click("btnExit");
         player.Confirm();
-        Arrive(player, GameMode.Type.Field);
+        player.Arrive<GameMode.Field>();
     }
 }

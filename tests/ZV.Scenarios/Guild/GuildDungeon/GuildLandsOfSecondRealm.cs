@@ -10,16 +10,14 @@ public sealed class GuildLandsOfSecondRealm : Scenario
         player.ClickText("Emberguard");
         player.Tap("btnJoin");
         player.GoBack();
-        GuildLands.EnterTerritory(player);
+        player.EnterTerritory();
         player.Shot("territory");
-        Assert.True(IsOn(_ID_Map.WM_B_GuildTerritory_01));
+        Assert.True(Player.IsOn(_ID_Map.WM_B_GuildTerritory_01));
         player.StandBefore("Warden");
         player.Tap("btnJobList0", "bosses");
         player.WaitForText("Ashmaw");
         player.Click("objCloseButton");
         player.Click("UIPrefab_WigGuildTerritoryExit/btnExit");
-        player.WaitUntil(() => IsOn(_ID_Map.WM_B_Grass_01) && !player.IsLoading);
+        player.WaitForMap(_ID_Map.WM_B_Grass_01);
     }
-
-    private static bool IsOn(_ID_Map map) => (_ID_Map?)World.Instance.CurrentMapInfo?.ResourceID == map;
 }

@@ -20,7 +20,7 @@ public sealed class ArenaMatch : PvpScenario
         Meet(Ally, AllianceType.Verere);
         Server.Send_Arena_Progress_State(Arena_ModeState.StartGameing, 300);
         Server.Send_Gimmick_HitUpdate(1, crown, 0, 0, 100);
-        World.Instance.AutoPlayManager.StopAll(true);
+        AutoPlay!.StopAll(true);
         player.Picture("arena-start");
         player.Click("UIPrefab_WigRVRStrategyButton/icon");
         player.Picture("arena-claiming", "Claiming");

@@ -1,4 +1,5 @@
 using Shared;
+using ZV.Network;
 using ZV.UI;
 using static ZParam3.ZParamData_Ziv.GameClearType;
 
@@ -16,7 +17,7 @@ public sealed class DeathmatchLeague : PvpScenario
         player.Click("CloseButton");
         player.Click("matchingInfoBtn");
         player.Picture("deathmatch-option", "the search widens");
-        player.Press(Key.Escape);
+        player.GoBack();
         player.Click("matchingCheckBtn");
         Assert.Equal(1, Preferences.GetInt($"DeathmatchMatching_{Me.AccountIDX}", 0));
 
@@ -82,17 +83,7 @@ public sealed class DeathmatchLeague : PvpScenario
 
     private static void GiveTickets(int count) =>
         Logic.Items.updateCurrency(
-            [
-                new()
-                {
-                    CostSet = new()
-                    {
-                        Type = (byte)CostType.CT_ModeTicket,
-                        Param = (int)CurrencyType.DeathMatchPVPTicket & 0xFF,
-                        Amount = count,
-                    },
-                },
-            ],
+            [Lots.Total(CurrencyType.DeathMatchPVPTicket, count)],
             _ID_XRL_Action_ID.XRL_ACTION_DEATHMATCH
         );
 }

@@ -1,5 +1,6 @@
 using Shared;
 using ZV.GameMode;
+using ZV.Network;
 
 namespace ZV.Scenarios;
 
@@ -26,16 +27,8 @@ public sealed class DeathmatchPhases : PvpScenario
         Assert.True(HasControl);
 
         Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnding, 3);
-        Assert.True(!HasControl && UnitOf(Enemy).isExcludedSearching());
-        CostData coins = new()
-        {
-            CostSet = new()
-            {
-                Type = (byte)CostType.CT_GamePoint,
-                Param = (int)CurrencyType.AllianceCoin & 0xFF,
-                Amount = 77,
-            },
-        };
+        Assert.True(!HasControl && UnitWith(Enemy)!.isExcludedSearching());
+        var coins = Lots.Total(CurrencyType.AllianceCoin, 77);
         Server.SendDeathMatch_Result("a", new() { ClearType = (byte)GameClearType.GCT_Win, CostDatas = [coins] });
         Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnd, 10);
         Assert.Equal((77, false), (Holdings.Of(CurrencyType.AllianceCoin), match.ReceiveGameResult()));

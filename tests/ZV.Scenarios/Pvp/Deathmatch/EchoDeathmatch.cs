@@ -14,7 +14,7 @@ public sealed class EchoDeathmatch : Scenario
         Win(player);
         Meet(player);
         StandStill(player);
-        player.Press(Key.Escape);
+        player.GoBack();
         player.Confirm(text: "Leaving now counts as a defeat.");
         player.WaitForMap(_ID_Map.WM_Grass_01);
         player.OpenFromMenu("buttonRVR");

@@ -9,7 +9,7 @@ public sealed class FieldDuel : PvpScenario
     protected override void Fight(Player player)
     {
         Meet(Ally, AllianceType.Verere);
-        var (rival, flag) = (UnitOf(Ally), MyHero!.getPosition());
+        var (rival, flag) = (UnitWith(Ally)!, MyHero!.getPosition());
         Server.Send_HeroDuelInvite(Ally);
         player.WaitForText(T_SYSTEM_MESSAGE_DUEL_CANCEL.Text());
         Options.SetOptionValue(GameOptionType.Option_Game_ReceiveDuelInvite, 1);

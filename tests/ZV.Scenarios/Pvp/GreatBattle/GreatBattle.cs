@@ -1,4 +1,5 @@
 using Shared;
+using ZV.Network;
 using ZV.UI;
 using static ZParam3.ZParamData_Ziv.GameClearType;
 
@@ -53,7 +54,7 @@ public sealed class GreatBattle : PvpScenario
         player.Click("closeButton");
 
         Server.Sync_ModeState(Battle, (byte)GreatBattle_ModeState.Stop, 5);
-        CostSet gold = new() { Type = (byte)CostType.CT_Gold, Amount = 5000 };
+        var gold = Lots.Of(CurrencyType.Gold, 5000);
         Server.Res_GreatBattle_Result(
             "a",
             (byte)GCT_Win,

@@ -38,7 +38,7 @@ public sealed class GreatBattlePhases : PvpScenario
 
         Server.Sync_ObjectHP(TheirHead, FullHP / 4, FullHP);
         Heard(T_MESSAGE_GREATBATTLE_BOSSHP_REMAIN, "Zivaradi Guardian", 30);
-        battle.ChangeHp(new(UnitOf(TheirHead)));
+        battle.ChangeHp(new(UnitWith(TheirHead)!));
         Heard(T_MESSAGE_GREATBATTLE_ENEMY_HEAD_DANGER);
         Server.Sync_GreateBattle_BossDamage(MyUnit, FullHP * 2);
         Server.Sync_GreatBattle_TargetKill(
@@ -55,7 +55,7 @@ public sealed class GreatBattlePhases : PvpScenario
         );
         Assert.Equal(3 * 10 + 8 + 50, Assert.Single(battle.GetPointDataTeamList(myTeam: true)).GetTotalPoint());
 
-        UnitOf(TheirHead).setHP(0);
+        UnitWith(TheirHead)!.setHP(0);
         Server.Sync_ModeState(Battle, (byte)GreatBattle_ModeState.Stop, 5);
         Heard(T_MESSAGE_GREATBATTLE_BOSSDOWN, "Zivaradi Guardian");
         Assert.True(battle.IsGameEnd() && !HasControl);

@@ -1,5 +1,4 @@
 using ZV.GameMode;
-using ZV.Network;
 using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
@@ -12,7 +11,7 @@ public sealed class DrillGround : Scenario
     protected override void Play(Player player)
     {
         player.StartAsNewcomer(level: 18);
-        TellStoryUpTo(Lesson);
+        player.SkipStoryTo(Lesson);
         player.LeaveWorld();
         player.EnterWorld();
         player.Click("btn_window_touch");
@@ -22,7 +21,7 @@ public sealed class DrillGround : Scenario
         player.AnswerQuest("A boar is one thing.", "BtnProgress");
         player.Wait(1);
         player.ClickText("Straw Men, Real Stones (Main)");
-        player.WaitUntil(() => Mode<RVROccupyTutorial>() is not null && !player.IsLoading, seconds: 120);
+        player.WaitForMode<RVROccupyTutorial>();
 
         foreach (var step in (string[])["altar", "stable", "outpost", "board", "keep", "fire"])
             Follow(player, step);
@@ -33,7 +32,7 @@ public sealed class DrillGround : Scenario
         player.Click("BtnComplete");
         player.WaitUntil(() => StateOf(Lesson) == QuestState.Completed);
         player.Picture("done", T_DRILL_WAY_HOME.Text());
-        player.WaitUntil(() => Mode<RVROccupyTutorial>() is null && !player.IsLoading, seconds: 120);
+        player.WaitForMode<Field>();
     }
 
     private static void Follow(Player player, string step)
@@ -41,17 +40,5 @@ public sealed class DrillGround : Scenario
         player.WaitUntil(() => player.CanClick("UIPrefab_Tutorial_item_Circle"), seconds: 30, step);
         player.Shot(step);
         player.Click("UIPrefab_Tutorial_item_Circle");
-    }
-
-    private static void TellStoryUpTo(string lesson)
-    {
-        var quests = HeroJournal.Current.Quests;
-        for (var id = Me.QuestContainer.FindCurrentMainQuest()!.GetQuestZParamID(); id != Player.IdOf(lesson); )
-        {
-            quests.Start(id);
-            quests.Achieve(id);
-            id = quests.Complete(id)!.NextQuestZParamID;
-            quests.Open(Me.CurrentHeroTotalLevel);
-        }
     }
 }

@@ -54,7 +54,7 @@ public sealed class OccupationPhases : PvpScenario
             (Ally, 1, 1, 850),
             (best.UnitIdx, best.KillCount, best.FlagCount, war.Realms[0].TotalDragonBloodPoint)
         );
-        Server.Send_Occupy_BombAttack(Ally, 15, (int)catapult.GimmickID, UnitOf(Enemy).getPosition());
+        Server.Send_Occupy_BombAttack(Ally, 15, (int)catapult.GimmickID, UnitWith(Enemy)!.getPosition());
         player.Picture("war");
 
         Server.Send_Occupy_Leader_Set(MyIdx, Ours);
@@ -67,7 +67,7 @@ public sealed class OccupationPhases : PvpScenario
         Heard(T_RVR_LEADER_CHANGELEADER, "Hero501");
 
         Server.Send_Occupy_Progress_State(Occupy_ModeState.GameEnding, 5);
-        Assert.True(!HasControl && UnitOf(Enemy).isExcludedSearching());
+        Assert.True(!HasControl && UnitWith(Enemy)!.isExcludedSearching());
         foreach (var realm in war.Realms)
             realm.ClearType = (byte)GameClearType.GCT_Draw;
         Server.Send_Occupy_Result("a", [.. war.Realms], 600, Guild_Contents.None);

@@ -24,7 +24,7 @@ public sealed class OccupationWar : PvpScenario
         player.Picture("occupy-entry", "Catapult");
         player.Click("guideButton");
         player.Picture("occupy-guide", "Winning");
-        player.Press(Key.Escape);
+        player.GoBack();
         Search("enterButton", WinID.RVROccupyEntry);
 
         StartAt(0, -50);
@@ -39,7 +39,7 @@ public sealed class OccupationWar : PvpScenario
         player.Picture("occupy-camp", "Change Role");
 
         var outpost = Standing<Gimmick_BasePoint>(1);
-        MyHero!.setPosition(outpost.getPosition() + new Vector3(2, 0, -1), true);
+        Player.StandAt(outpost.getPosition() + new Vector3(2, 0, -1));
         player.Click(Work);
         player.Picture("occupy-capture", "Capturing");
         player.WaitUntil(outpost.IsOurStateUnionType);
@@ -71,11 +71,11 @@ public sealed class OccupationWar : PvpScenario
     }
 
     private static Vector2 MarkerOf(Gimmick gimmick) =>
-        Canvas.WorldToScreen(
+        Player.MiddleOf(
             WorldScreen
                 .Widget<WigRvRMiniMap_Basic>()!
                 .GetMinimapObject($"{gimmick.GetGimmickIdx()}_{gimmick.GetGimmickZParamID()}")!
-                .Transform.Position
+                .SceneObject
         );
 
     private static GuildOccupySimpleData Guild(string name, int look)
@@ -159,7 +159,7 @@ public sealed class OccupationWar : PvpScenario
     {
         var catapult = Standing<Gimmick_Catapult>(15);
         var id = (int)catapult.GimmickID;
-        MyHero!.setPosition(catapult.getPosition() + new Vector3(-2, 0, 0), true);
+        Player.StandAt(catapult.getPosition() - 2 * Vector3.UnitX);
         player.Wait(1);
         Server.Send_Obj_StateUpdate(15, id, MyUnit, 1, Obj_Handing_State.BOARD, 0);
         player.Picture("catapult-select", "Choose where to fire.");

@@ -1,16 +1,15 @@
 using Shared;
 using ZV.UI;
+using static ZParam3.ZParamData_Ziv.ItemSubCategory;
 
 namespace ZV.Scenarios;
 
 /// <summary>The player chats in two scripts, shares an item, looks at another hero, and is banned for flooding.</summary>
-public sealed class ChatWindow : BagScenario
+public sealed class ChatWindow : Scenario
 {
     private static ChatManager Chat => ChatManager.Instance;
     private static Data_Item Sword =>
-        Design
-            .GetAllData_Item()
-            .Values.First(row => row.Sub == ZParam3.ZParamData_Ziv.ItemSubCategory.IC_Sub_BigSword && row.Grade == 3);
+        Design.GetAllData_Item().Values.First(row => row.Sub == IC_Sub_BigSword && row.Grade == 3);
 
     protected override void Play(Player player)
     {
@@ -44,7 +43,7 @@ public sealed class ChatWindow : BagScenario
             .GetComponentsInChildren<Label>()
             .First(each => each.SceneObject.Name == label)
             .Transform;
-        player.ClickAt(Manager.Instance.UICamera.WorldToScreenPoint(corner.TransformPoint(new(16, -11, 0))).XY);
+        player.ClickAt(Canvas.WorldToScreen(corner.TransformPoint(new(16, -11, 0))));
         player.Wait(1);
     }
 
@@ -100,7 +99,7 @@ public sealed class ChatWindow : BagScenario
         );
         player.Picture("armed-hero");
         var slot = player.Find("WigEquipItemArea")!.GetComponentInChildren<ItemSlot>()!;
-        player.ClickAt(Manager.Instance.UICamera.WorldToScreenPoint(slot.Transform.Position).XY);
+        player.ClickAt(Player.MiddleOf(slot.SceneObject));
         player.WaitForText("Attributes");
         player.Tap("objButtonClose");
         player.Tap("objCloseButton");
@@ -119,22 +118,22 @@ public sealed class ChatWindow : BagScenario
         Assert.False(player.Sees("Too much"));
     }
 
-    private void Shout(Player player)
+    private static void Shout(Player player)
     {
-        player.Receive("Megaphone", 2);
+        var megaphones = player.Receive("Megaphone", 2);
         player.Click("ButtonMegaphoneEnable");
         Say(player, "The bridge is down!");
         player.Click("ButtonMegaphoneEnable");
-        Assert.Equal(1, CountOf("Megaphone"));
+        Assert.Equal(1, Holdings.Bag.GetItemByIdx(megaphones)!.ItemStack);
     }
 
-    private void ShareItem(Player player)
+    private static void ShareItem(Player player)
     {
         var name = Names.Item(Sword.ID);
         var sword = player.Receive(name, change: item => item.EnchantLevel = 5);
         player.Tap("objChatInputButton");
         player.Tap("ButtonItemLink");
-        ClickItem(player, sword);
+        player.ClickItem(sword);
         player.ClickText(T_ITEM_DETAIL_LINK.Text());
         player.Confirm("share");
         player.Shot("shared");

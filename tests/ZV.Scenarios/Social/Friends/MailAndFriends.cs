@@ -1,4 +1,5 @@
 using Shared;
+using ZV.Network;
 
 namespace ZV.Scenarios;
 
@@ -20,13 +21,8 @@ public sealed class MailAndFriends : Scenario
         Assert.Equal(9, box.HeroTotalCount);
 
         var post = Design.GetAllData_PostInfo().Values.First(row => row.Retention > 0).ID;
-        CostSet tickets = new()
-        {
-            Type = (byte)CostType.CT_Item,
-            Param = (int)_ID_Item.Item_Chat_ticket,
-            Amount = 3,
-        };
-        CostSet gold = new() { Type = (byte)CostType.CT_Gold, Amount = 5000 };
+        var tickets = Lots.Of((int)CostType.CT_Item, (int)_ID_Item.Item_Chat_ticket, 3);
+        var gold = Lots.Of(CurrencyType.Gold, 5000);
         player.Receiver.Send_NewMailInfo(
             new()
             {
@@ -47,7 +43,7 @@ public sealed class MailAndFriends : Scenario
         );
         player.Picture("mail", "Expired");
         player.Tap("moreObj", "contents");
-        player.Press(Key.Escape);
+        player.GoBack();
 
         player.Tap("tabAccount");
         player.Tap("allReceiveButton", "collected");

@@ -4,38 +4,35 @@ using static ZV.Scenarios.FightSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>Fights bosses, in the last court of the story dungeon or where they live, with a hero who outlasts any beating.</summary>
-public abstract class BossScenario : Scenario
+/// <summary>Bosses, in the last court of the story dungeon or where they live, and a hero who outlasts any beating.</summary>
+internal static class BossSteps
 {
     private const int SecondsForAllSkills = 480;
 
-    protected static Vector3 Centre => AreaManager.Instance.AIGimmicks!.getArea("Point_Center")!.getPosition();
+    public static Vector3 Centre => AreaManager.Instance.AIGimmicks!.getArea("Point_Center")!.getPosition();
 
-    protected static void EnterCourt(Player player)
+    public static void EnterCourt(this Player player)
     {
         player.StartInField();
-        Enter(player, nameof(_ID_DungeonInfo.Grass_0101_Normal));
-        ClearCourt(player);
+        player.EnterLair(nameof(_ID_DungeonInfo.Grass_0101_Normal));
+        player.ClearCourt();
         // The last gate opens.
         player.Wait(3);
         Me.DungeonManager.TimeStop();
     }
 
     /// <summary>Enters a dungeon for one, where the hero then stands still.</summary>
-    protected static void Enter(Player player, string dungeon)
+    public static void EnterLair(this Player player, string dungeon)
     {
         Dungeon_Single.Request_SingleGame(Player.IdOf(dungeon));
-        player.WaitUntil(
-            () => Mode<Dungeon_Single>() is { Started: true } && !player.IsLoading,
-            Player.LoadingPatience
-        );
+        player.WaitForRun();
         player.WaitUntil(() => HeroController.Instance.isEnabled() && AutoPlay?.IsActiveBattleButton == true);
         player.Click("autoBattleButton");
         HoldStill();
     }
 
     /// <summary>Leaves a dungeon that is won.</summary>
-    protected static void Leave(Player player)
+    public static void LeaveLair(this Player player)
     {
         player.WaitUntil(Mode<Dungeon_Single>()!.IsFinishState);
         Assert.Equal(DungeonResult.DisplayType.Clear, Me.DungeonManager.ResultData!.DisplayType);
@@ -45,7 +42,7 @@ public abstract class BossScenario : Scenario
     }
 
     /// <summary>Waits until the boss has cast each of these skills, and has hurt the hero.</summary>
-    protected static void SeeSkills(Player player, Monster boss, string skills)
+    public static void SeeSkills(this Player player, Monster boss, string skills)
     {
         var unused = skills.Split(' ').ToDictionary(name => (_ID_Skill)Player.IdOf($"SKILL_{name}"));
         boss.SetSkillExecuteCallback(id => unused.Remove(id));
@@ -60,18 +57,18 @@ public abstract class BossScenario : Scenario
     }
 
     /// <summary>Puts the hero a little south of the centre, and a monster to the north of it.</summary>
-    protected static Monster Confront(Player player, string name, float distance)
+    public static Monster Confront(this Player player, string name, float distance)
     {
         MyHero!.finishAllBuff();
         MyHero!.resetHP();
-        MyHero!.setPosition(Centre - Vector3.UnitZ * 3, true);
+        Player.StandAt(Centre - Vector3.UnitZ * 3);
         var monster = Spawn(name, MyHero!.getPosition() + Vector3.UnitZ * distance);
         player.WaitUntil(monster.isLoadCompleted);
         player.Wait(0.2f);
         return monster;
     }
 
-    protected static Skill.Object Cast(Monster monster, _ID_Skill id)
+    public static Skill.Object Cast(Monster monster, _ID_Skill id)
     {
         UnitRef caster = new(monster),
             hero = new(MyHero!);
@@ -88,10 +85,9 @@ public abstract class BossScenario : Scenario
         );
     }
 
-    protected static void ClearCourt(Player player)
+    public static void ClearCourt(this Player player)
     {
-        foreach (var monster in UnitManager.Instance.getAllMonsters())
-            UnitManager.Instance.disappear(monster.get().getHandle());
+        Disperse();
         MonsterManager.Instance.DisappearAllReservedImmediately();
         ProjectileLauncher.Instance.clear();
         FXContainer.Instance.retriveAllHelper();
