@@ -138,15 +138,14 @@ internal static class FirstBelongings
     private static List<ItemStatInfo> ReadyBonuses()
     {
         WingData wing = new(ReadyWing);
-        var band = Design.GetAllData_WingStatEffect().Values.First(row => wing.EnchantLevel <= row.MaxLevelSum);
-        var first = Design.GetAllData_WingBonus().Values.First(row => row.WingPossession == 1);
+        var band = Logic.Wing.StatEffectAt(wing.EnchantLevel)!;
         return
         [
             .. wing.GetWingEquipStatInfoList()
                 .Where(line => line.IsOpen)
                 .Select(line => new ItemStatInfo(line.StatType, line.Value)),
             .. MainHero.LinesOf(band.EffectStats.Zip(band.EffectStatValues)),
-            .. MainHero.LinesOf(first.BonusOptions.Zip(first.BonusOptionValues)),
+            .. MainHero.LinesOf(Logic.Wing.BonusesFor(1)),
             .. ReadyPattern
                 .Stones.Select(stone => Design.GetData_SpellPattern(stone.ZParamID)!)
                 .SelectMany(stone => MainHero.LinesOf(stone.StatIDs.Zip(stone.StatValues))),

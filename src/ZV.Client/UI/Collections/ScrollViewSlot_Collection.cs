@@ -19,8 +19,7 @@ public sealed class ScrollViewSlot_Collection : ScrollViewSlot_Wide
     public override void UpdateBtnActive(eArgument argument, bool is_active) =>
         ButtonOf(argument)?.SetActive(is_active);
 
-    public void UpdateBtnLabel(eArgument argument, string str) =>
-        ButtonOf(argument)?.GetComponentInChildren<Label>(includeInactive: true)?.Text = str;
+    public void UpdateBtnLabel(eArgument argument, string str) => ButtonOf(argument)?.SetCaption(str);
 
     public void UpdateBadgeActive(bool is_active) => _badge.SetActive(is_active);
 

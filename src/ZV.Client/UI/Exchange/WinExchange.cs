@@ -99,7 +99,7 @@ public sealed class WinExchange() : WindowBase(ID), IWorkWindow, IWindow
             if (row is null)
                 continue;
 
-            tab.GetComponentInChildren<Label>(includeInactive: true)?.Text = Names.ExchangeTab(i);
+            tab.SetCaption(Names.ExchangeTab(i));
             tab.OnTab(() => ChangeTab(row.TabCategoryType, false));
         }
         BadgeManager.Action_EventProb_Reset += OnEventReset;

@@ -118,7 +118,7 @@ public sealed class WinEvent() : WindowBase(ID), IWindow
     {
         var tab = _grid_tab.AddRow(template);
         tab.Name = name;
-        tab.Part<Label>("LabelButton").Text = caption;
+        tab.SetCaption(caption);
         tab.OnTab(touched);
         return tab;
     }

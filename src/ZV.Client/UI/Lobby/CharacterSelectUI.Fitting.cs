@@ -57,7 +57,7 @@ public sealed partial class CharacterSelectUI
             _firstItem + _itemStep * new Vector2(index % ItemColumns, index / ItemColumns),
             0
         );
-        button.GetComponentInChildren<Label>()?.Text = name;
+        button.SetCaption(name);
         _itemList.Add(button);
         button.OnTap(() =>
         {

@@ -49,8 +49,10 @@ public sealed class WigVideoLoadingView() : ManagedBehaviour(UpdateType.Update)
         foreach (var (index, tab) in _listTabButton.Index())
         {
             tab.Changed = isOn => OnTabChanged(index, isOn);
-            tab.GetComponentInChildren<Label>(includeInactive: true)?.Text = FirstText.GetFirstText(
-                Enum.Parse<FirstTextIdentifier>(string.Format(FORMAT_ID_TAB_BUTTON_NAME, index + 1))
+            tab.SceneObject.SetCaption(
+                FirstText.GetFirstText(
+                    Enum.Parse<FirstTextIdentifier>(string.Format(FORMAT_ID_TAB_BUTTON_NAME, index + 1))
+                )
             );
         }
 

@@ -87,6 +87,8 @@ public static class Buttons
             button.SetUsable(ready, why: T_REFUSED_WAIT);
     }
 
-    public static void SetCaption(this SceneObject button, _ID_TextTable caption) =>
-        button.GetComponentInChildren<Label>(includeInactive: true)?.Text = caption.Text();
+    public static void SetCaption(this SceneObject button, _ID_TextTable caption) => button.SetCaption(caption.Text());
+
+    public static void SetCaption(this SceneObject button, string caption) =>
+        button.GetComponentInChildren<Label>(includeInactive: true)?.Text = caption;
 }

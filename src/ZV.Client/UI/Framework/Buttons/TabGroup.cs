@@ -21,7 +21,7 @@ public sealed class TabGroup : Behaviour
     {
         var tab = TabOf(arg, "SetTabLabel");
         tab?.SetActive(true);
-        tab?.GetComponentInChildren<Label>(includeInactive: true)?.Text = tab_title;
+        tab?.SetCaption(tab_title);
     }
 
     public void SetTabActive(eTabArgument arg, bool is_active) => TabOf(arg, "SetTabLabelActive")?.SetActive(is_active);

@@ -86,10 +86,10 @@ public static class ItemSlotLook
     /// <summary>
     /// Shows the item or currency that a row of a reward group gives, with an amount where one is passed; a touch explains it.
     /// </summary>
-    internal static void ShowReward(this ItemSlot slot, Data_RewardGroupInfo reward, int amount = 0) =>
+    public static void ShowReward(this ItemSlot slot, Data_RewardGroupInfo reward, int amount = 0) =>
         Logic.Items.SetReward(slot, (CostType)reward.RewardType, reward.RewardParam, amount);
 
-    internal static void ShowReward(this ItemSlot slot, Shared.CostSet reward) =>
+    public static void ShowReward(this ItemSlot slot, Shared.CostSet reward) =>
         Logic.Items.SetReward(slot, (CostType)reward.Type, reward.Param, reward.Amount);
 
     /// <summary>Marks equipment that is better than what the hero wears in its place.</summary>

@@ -55,7 +55,7 @@ public sealed class WigMission : WigEvents
         foreach (var (i, tab) in _tab.Index())
         {
             tab.SetActive(i < Days.Count);
-            tab.Part<Label>("LabelButton").Text = T_WINDOW_EVENT_MISSION_DAY_NAME.Text(i + 1);
+            tab.SetCaption(T_WINDOW_EVENT_MISSION_DAY_NAME.Text(i + 1));
             tab.OnTap(() => _touchTab(i + 1), offset: false);
         }
 

@@ -37,10 +37,7 @@ public sealed class BMPopup : Widget, IEscapeKeyListener, IBackShieldHelper
             goods.BuyLimitValue1 - goods.BuyLimitUserCount,
             goods.BuyLimitValue1
         );
-        UpdateTimer(
-            data.bmPopupGroupData.maintain * Constants.MINUTE_TO_SECOND
-                - Logic.BMPopups.GetBMPopupElapsedTime(data.bmPopupStorage.lastUpdateUnixTime)
-        );
+        UpdateTimer(Logic.BMPopups.SecondsLeft(data));
     }
 
     public void UpdateTimer(int seconds) =>
