@@ -48,7 +48,7 @@ public static partial class ExtensionMethods
     }
 
     /// <summary>The first match. Without one, a new entry is made and added.</summary>
-    public static T FindOrAdd<T>(this List<T> list, Predicate<T> match, Func<T> create)
+    public static T GetOrAdd<T>(this List<T> list, Predicate<T> match, Func<T> create)
         where T : class
     {
         if (list.Find(match) is { } found)

@@ -13,7 +13,7 @@ internal sealed class GuildDay
 
     public void Pay(TributeCostType kind, int points)
     {
-        var today = Tributes.FindOrAdd(given => given.CostType == (byte)kind, () => new() { CostType = (byte)kind });
+        var today = Tributes.GetOrAdd(given => given.CostType == (byte)kind, () => new() { CostType = (byte)kind });
         today.Count += kind == TributeCostType.Item ? points : 1;
     }
 }

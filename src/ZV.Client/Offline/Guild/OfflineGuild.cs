@@ -152,7 +152,7 @@ internal sealed class OfflineGuild
     public void AddTribute(int points)
     {
         var name = MyHeroData.HeroName;
-        var giver = Givers.FindOrAdd(member => member.Name == name, () => new() { Name = name });
+        var giver = Givers.GetOrAdd(member => member.Name == name, () => new() { Name = name });
         giver.DonationPoint += points;
         Tribute = Math.Min(Tribute + points, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
     }

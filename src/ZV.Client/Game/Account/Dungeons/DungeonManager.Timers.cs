@@ -90,7 +90,7 @@ public sealed partial class DungeonManager
 
     public void UpdateChargedRemainTime(CurrencyType type, int chargeRemainTime)
     {
-        var timer = _chargeRemainTimeInfoList.FindOrAdd(
+        var timer = _chargeRemainTimeInfoList.GetOrAdd(
             held => held.entranceCurrencyType == type,
             () => new() { entranceCurrencyType = type }
         );

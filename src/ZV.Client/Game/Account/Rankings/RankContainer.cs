@@ -32,7 +32,7 @@ public sealed partial class RankContainer
 
     public ResetData AddOrUpdateResetData(ClosingContentsType ClosingContentsType, int remainTime)
     {
-        var data = _resetDataList.FindOrAdd(
+        var data = _resetDataList.GetOrAdd(
             held => held.ContentsType == ClosingContentsType,
             () => new() { ContentsType = ClosingContentsType }
         );

@@ -122,7 +122,7 @@ public static class Agent
 
     private static void _updateCompleteTime(AgentData news)
     {
-        var known = _agent_list.FindOrAdd(agent => agent.Type == news.Type, () => new() { Type = news.Type });
+        var known = _agent_list.GetOrAdd(agent => agent.Type == news.Type, () => new() { Type = news.Type });
         (known.Level, known.RemainTime, known.IsDone) = (news.Level, news.RemainTime, news.IsDone);
     }
 

@@ -46,7 +46,7 @@ public static partial class ActiveSkill
         {
             if (skills.UpdateSkillProperty(entry.ID, 1) is { } skill)
             {
-                var record = MyHeroData.SkillDataList.FindOrAdd(
+                var record = MyHeroData.SkillDataList.GetOrAdd(
                     held => held.ZParamID == (int)skill.ID,
                     () => new() { ZParamID = (int)skill.ID }
                 );

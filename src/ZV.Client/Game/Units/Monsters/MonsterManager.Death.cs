@@ -135,7 +135,7 @@ public sealed partial class MonsterManager
     private void _AddDeadMonster(Monster monster)
     {
         var handle = monster.getHandle();
-        var info = _deadMonInfoList.FindOrAdd(dead => dead.Idx == handle, () => new() { Idx = handle });
+        var info = _deadMonInfoList.GetOrAdd(dead => dead.Idx == handle, () => new() { Idx = handle });
         info.ZParamId = (_ID_Monster)monster.getMonsterData().ID;
         info.CenterPosition = monster.getCenter();
         info.Height = info.CenterPosition.Y - monster.getPosition().Y;

@@ -45,7 +45,7 @@ public abstract class Gimmick_Contested : Gimmick
     {
         if (Loop is { } loop)
             LoopWhile(handingState, loop);
-        (_handingState, _isMyHandling) = (handingState, IsMe(unitIdx));
+        (_handingState, _isMyHandling) = (handingState, unitIdx == Me.CurrentUnitIdx);
         _isOurStateUnionType = factionType == Me.CurrentFactionType;
 
         var holder =
@@ -62,7 +62,7 @@ public abstract class Gimmick_Contested : Gimmick
     public virtual void HitPointUpdate(int unitIdx, int addHitPoint, int currHitPoint)
     {
         _currentHitPoint = currHitPoint;
-        if (IsMe(unitIdx) && _wigCastingBar?.GetBarType() == WigCastingBar.BarType.ByTwoValue)
+        if (unitIdx == Me.CurrentUnitIdx && _wigCastingBar?.GetBarType() == WigCastingBar.BarType.ByTwoValue)
             _wigCastingBar.SetSliderBar(currHitPoint, _maxHitPoint, GaugeGlides);
         if (!NeedsHitPoints)
             return;
@@ -81,8 +81,6 @@ public abstract class Gimmick_Contested : Gimmick
     public GimmickUnionType GetPinnedUnionType() => _pinnedUnionType;
 
     public int GetHitPoint() => _currentHitPoint;
-
-    protected static bool IsMe(int unitIdx) => unitIdx == Me.CurrentUnitIdx;
 
     protected virtual void OnHolderChanged(GimmickUnionType holder) { }
 

@@ -15,7 +15,7 @@ public sealed class GuildTerritoryContainer
 
     public void SetGuildRaidBossInfo(Shared.GuildRaidBossInfo data)
     {
-        var boss = _guildRaidBossInfoList.FindOrAdd(
+        var boss = _guildRaidBossInfoList.GetOrAdd(
             held => held.Data.RaidBossID == data.RaidBossID,
             () => new() { Data = data }
         );

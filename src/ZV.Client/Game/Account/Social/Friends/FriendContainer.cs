@@ -83,7 +83,7 @@ public sealed partial class FriendContainer
             return;
         }
 
-        var friend = list.FindOrAdd(held => held.HeroIdx == hero.HIDX, () => new() { HeroIdx = hero.HIDX });
+        var friend = list.GetOrAdd(held => held.HeroIdx == hero.HIDX, () => new() { HeroIdx = hero.HIDX });
         friend.HeroZParamID = hero.HeroZParamID;
         friend.Level = hero.HeroLevel;
         friend.Name = hero.HeroName;

@@ -49,5 +49,5 @@ public sealed partial class HeadBattle
         EntryOf(AttackUnitIDX).TotalBossDamage = Math.Min(TotalDamage, _otherTeamBossMaxHP);
 
     private PointInfo EntryOf(int unitIdx) =>
-        _currentPlayerPointList.FindOrAdd(entry => entry.UnitIdx == unitIdx, () => new(new() { UnitIDX = unitIdx }));
+        _currentPlayerPointList.GetOrAdd(entry => entry.UnitIdx == unitIdx, () => new(new() { UnitIDX = unitIdx }));
 }

@@ -30,7 +30,7 @@ public sealed class Gimmick_Catapult : Gimmick_Strategy
 
     public float GetElaspedReloadTime() => _elaspedReloadTime;
 
-    public bool IsFireinge(int unitIdx) => IsBoardedByMe && IsMe(unitIdx);
+    public bool IsFireinge(int unitIdx) => IsBoardedByMe && unitIdx == Me.CurrentUnitIdx;
 
     public void Attack() => Animate("attack");
 
