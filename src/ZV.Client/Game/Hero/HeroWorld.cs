@@ -3,7 +3,6 @@ namespace ZV;
 /// <summary>The world and its HUD as hero control, auto-play and the camera see them: absent in the lobby and between maps.</summary>
 internal static class HeroWorld
 {
-    public static _ID_Map MapID => (_ID_Map)(Here?.CurrentMapResourceID ?? 0);
     public static WorldLinkData? Links => Here?.GetWorldLinkData();
     public static bool InTown => Here?.IsInTown == true;
     public static bool HoldsCrown => Mode<GameMode.Arena>()?.hasCrown() == true;

@@ -40,6 +40,9 @@ public static class InPlay
     /// <summary>In a dungeon for one.</summary>
     public static bool InDungeon => Here?.MapType == MapType.Dungeon;
 
+    /// <summary>The field or dungeon that the hero is in; 0 outside the world.</summary>
+    public static int CurrentMapID => Here?.CurrentMapResourceID ?? 0;
+
     public static Data_Map? MapRow => Here is { } world ? Design.GetData_Map(world.CurrentMapResourceID) : null;
 
     /// <summary>The map is a floor of the infinity tower.</summary>

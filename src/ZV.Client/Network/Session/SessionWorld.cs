@@ -30,7 +30,7 @@ internal class SessionWorld
     {
         ChatManager.Instance?.DisconnectServer(false);
         World.Instance.AutoReconnEnterZone = true;
-        Me.LastZoneZParamID = World.Instance.CurrentMapResourceID;
+        Me.LastZoneZParamID = CurrentMapID;
         State!.RunRelogin(reconnector);
         State.onConnectedGameServer(true);
     }

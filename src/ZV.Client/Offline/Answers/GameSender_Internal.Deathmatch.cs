@@ -70,7 +70,7 @@ public sealed partial class GameSender_Internal
     /// <summary>Gives a fighter the life of the mode's rows, without which the first blows would decide.</summary>
     private static void Fortify(HeroRef? fighter)
     {
-        UnitStat.ApplyCorrectionPerModeData(fighter, World.Instance.MapType, World.Instance.CurrentMapResourceID);
+        UnitStat.ApplyCorrectionPerModeData(fighter, World.Instance.MapType, CurrentMapID);
         fighter.InWorld()?.getStat().calculate();
     }
 

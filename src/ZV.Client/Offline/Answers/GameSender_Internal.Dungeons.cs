@@ -5,8 +5,7 @@ namespace ZV.Network;
 
 public sealed partial class GameSender_Internal
 {
-    private static Data_DungeonInfo? DungeonOfMap =>
-        Here?.CurrentMapResourceID is { } map ? Logic.DungeonPair.DungeonOn(map) : null;
+    private static Data_DungeonInfo? DungeonOfMap => Logic.DungeonPair.DungeonOn(CurrentMapID);
 
     private static int MillisecondsPlayed => (int)(Me.DungeonManager.TotalElapsedTime * TimeSpan.MillisecondsPerSecond);
 

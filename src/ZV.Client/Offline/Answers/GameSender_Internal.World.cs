@@ -142,7 +142,7 @@ public sealed partial class GameSender_Internal
 
         switch (ModeType)
         {
-            case GameMode.Type.Field when World.Instance.CurrentMapResourceID == FieldRaidMap:
+            case GameMode.Type.Field when CurrentMapID == FieldRaidMap:
                 _SetupFieldRaidInfo(_receiver);
                 break;
             case GameMode.Type.RVROccupy:
@@ -357,11 +357,7 @@ public sealed partial class GameSender_Internal
     private static void RememberEntrance()
     {
         if (ModeType == GameMode.Type.Field && MyHero is { } hero)
-            Runs.Entrance = (
-                World.Instance.CurrentMapResourceID,
-                hero.getPosition(),
-                Utility.ConvertDir_VectorToByte(hero.getDirection())
-            );
+            Runs.Entrance = (CurrentMapID, hero.getPosition(), Utility.ConvertDir_VectorToByte(hero.getDirection()));
     }
 
     private void PlaceHero(HeroData hero, int health, (float X, float Z) position, byte direction = 0)

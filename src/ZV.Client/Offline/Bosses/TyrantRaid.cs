@@ -20,7 +20,7 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
             !monster.isCorpse() && monster.getMonsterData().ID == raid.MonsterID
         );
 
-    private bool IsHeroHere => World.Instance.CurrentMapResourceID == raid.MapID;
+    private bool IsHeroHere => CurrentMapID == raid.MapID;
 
     /// <summary>The damage dealt so far, by realm. Only the hero's own deals any.</summary>
     private static (long Verere, long Zivaradi) Dealt => Realms.Own((Record.Damage, 0L), (0L, Record.Damage));

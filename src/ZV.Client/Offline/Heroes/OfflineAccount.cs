@@ -164,7 +164,7 @@ internal static class OfflineAccount
             && Logic.Map.IsOurAllianceMap()
             && AreaManager.Instance.getStartPoint(account.CurrentAlliance) is not null
         )
-            listed.LastZoneZParamID = record.LastZoneZParamID = World.Instance.CurrentMapResourceID;
+            listed.LastZoneZParamID = record.LastZoneZParamID = CurrentMapID;
         var wing = account.WingContainer.GetEquippedWing()?.GetSharedWingData() ?? new();
         listed.EquippedWingData = new()
         {

@@ -140,7 +140,7 @@ internal sealed class HeroJournal
     {
         if (Main.EnableQuest)
         {
-            var moved = _quests.Count(deed, target, Here?.CurrentMapResourceID ?? 0, amount);
+            var moved = _quests.Count(deed, target, CurrentMapID, amount);
             var forGuild = moved.FindAll(IsDoneForGuild);
             Tell([.. moved.Except(forGuild)]);
             forGuild.ForEach(quest => GuildQuestAchieved?.Invoke(quest.QuestZParamID));

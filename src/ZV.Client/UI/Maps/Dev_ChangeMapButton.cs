@@ -61,14 +61,14 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
         SceneObject.SetActive(true);
         abyssIcon?.SetActive(abyss);
         InitMapData(Target);
-        setCurrent((_ID_Map)World.Instance.CurrentMapResourceID);
+        setCurrent((_ID_Map)CurrentMapID);
     }
 
     public void SetButtonBoxCollider(bool active) => GetComponent<TouchBox>()?.Enabled = active;
 
     public void OnClick()
     {
-        if ((int)Target == World.Instance.CurrentMapResourceID || Design.GetData_Map(Target) is not { } map)
+        if ((int)Target == CurrentMapID || Design.GetData_Map(Target) is not { } map)
             return;
 
         if (!Logic.Map.HasTeleportScroll)

@@ -28,7 +28,6 @@ public sealed class WinMap() : WindowBase(ID), IWindow
     public Dev_WigChangeMap WigChangeMap { get; private set; } = null!;
     public MapTabType CurrentTab { get; private set; }
 
-    private static _ID_Map CurrentMap => (_ID_Map)World.Instance.CurrentMapResourceID;
     private Widget[] Pages => [WigAreaMap, WigAlliance, WigTotalMap, WigChangeMap];
 
     public override void InitGotoWidow(params object[]? parms)
@@ -43,7 +42,7 @@ public sealed class WinMap() : WindowBase(ID), IWindow
         var mayTeleport = ModeType != GameMode.Type.OutLawField;
         var tab = mayTeleport && CurrentTab == MapTabType.DevChangeMap ? CurrentTab : MapTabType.Area;
         _tabs[(int)MapTabType.DevChangeMap].SetActive(mayTeleport);
-        Logic.Map.ChangeMapAreaInfo(CurrentMap);
+        Logic.Map.ChangeMapAreaInfo((_ID_Map)CurrentMapID);
         SelectTab(tab);
     }
 
@@ -69,11 +68,11 @@ public sealed class WinMap() : WindowBase(ID), IWindow
                 break;
             case MapTabType.Alliance:
                 WigAlliance.SelectAlliance(realm);
-                WigAlliance.SetCurrentMap(CurrentMap);
+                WigAlliance.SetCurrentMap((_ID_Map)CurrentMapID);
                 break;
             case MapTabType.DevChangeMap:
                 WigChangeMap.SelectAlliance(realm);
-                WigChangeMap.SetCurrentMap(CurrentMap);
+                WigChangeMap.SetCurrentMap((_ID_Map)CurrentMapID);
                 break;
         }
     }

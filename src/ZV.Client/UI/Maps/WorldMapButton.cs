@@ -23,7 +23,7 @@ public sealed class WorldMapButton : Behaviour
 
     public void OnClick()
     {
-        if (MapID != 0 && (int)MapID != World.Instance.CurrentMapResourceID)
+        if (MapID != 0 && (int)MapID != CurrentMapID)
             Logic.Map.prepareChangeField(MapID, "");
     }
 

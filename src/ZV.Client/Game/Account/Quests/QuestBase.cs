@@ -20,7 +20,7 @@ public abstract partial class QuestBase
             State = (Shared.QuestState)GetState(),
         };
 
-    internal bool IsOnTargetMap => _info.TargetMapID == Here?.CurrentMapResourceID;
+    internal bool IsOnTargetMap => _info.TargetMapID == CurrentMapID;
 
     /// <summary>Whether each step towards the goal is told to the player.</summary>
     protected virtual bool AnnouncesProgress => true;

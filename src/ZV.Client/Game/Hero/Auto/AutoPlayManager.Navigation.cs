@@ -136,7 +136,7 @@ public sealed partial class AutoPlayManager
     {
         if (ModeType is not (Field or RVROccupyTutorial or GuildTerritory or OutLawField))
             return T_AUTOPLAY_NOT_MOVEABLE;
-        if (destination == HeroWorld.MapID)
+        if (destination == (_ID_Map)CurrentMapID)
             return null;
         if (!Logic.Map.IsOurAllianceMap())
             return T_AUTOPLAY_NOT_MOVEABLE_OTHER_ALLAINCE;

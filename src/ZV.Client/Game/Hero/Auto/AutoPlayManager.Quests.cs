@@ -125,7 +125,7 @@ public sealed partial class AutoPlayManager
 
     /// <param name="id">A map's, or that of a dungeon which has a map of its own.</param>
     private static bool IsHere(int id) =>
-        id == (int)HeroWorld.MapID || Design.GetData_DungeonInfo(id)?.PairMapID == (int)HeroWorld.MapID;
+        id == CurrentMapID || Design.GetData_DungeonInfo(id)?.PairMapID == CurrentMapID;
 
     private static void MarkCard(SimpleQuestInfo simpleInfo) =>
         Helper?.ShowProgressLoopFX<HelperCard_Quest>(card => simpleInfo.IsSame(card.GetSimpleInfo()));

@@ -121,9 +121,7 @@ public static partial class FieldRaid
         Design.GetData_BossEventInfo(id) is { Type: not (int)BossEventType.BET_FIELD_BOSS } row ? row : null;
 
     private static BossEventInfo? RaidAgainst(int monsterID) =>
-        FieldBoss.IsShown
-            ? Me.BossEventContainer.FindOpendBossEventInfo(World.Instance.CurrentMapResourceID, monsterID)
-            : null;
+        FieldBoss.IsShown ? Me.BossEventContainer.FindOpendBossEventInfo(CurrentMapID, monsterID) : null;
 
     private static void AnnounceStart(BossEventInfo info)
     {
@@ -162,7 +160,7 @@ public static partial class FieldRaid
     {
         var raid = GameModeCommon
             .RaidEvents()
-            .Find(each => each.EventState == BossEventState.Open && each.MapZParamID == Here?.CurrentMapResourceID);
+            .Find(each => each.EventState == BossEventState.Open && each.MapZParamID == CurrentMapID);
         var timer = WorldScreen.Widget<WigFieldRaidTimer>();
         TargetInfo?.CloseBossEvent();
         Here?.EnvironmentManager?.ChangeEnvironment(raid?.ZParamData.EnvironmentEvent ?? DefaultEnvironment);

@@ -22,7 +22,7 @@ public static class TargetAutoDisplay
     {
         var isOff =
             Config.TargetAutoDisplayDisabledMode.Contains(ModeType)
-            || Config.TargetAutoDisplayDisabledMap.Contains((_ID_Map)(Here?.CurrentMapResourceID ?? 0));
+            || Config.TargetAutoDisplayDisabledMap.Contains((_ID_Map)CurrentMapID);
         _dataList = isOff ? null : [.. Enumerable.Range(0, MAX_ITEMS).Select(_ => new DisaplayData())];
         (CrownUnitIdx, _targetUnitIdx, _checkTimer) = (0, 0, Ticker.Due);
         if (isOff)

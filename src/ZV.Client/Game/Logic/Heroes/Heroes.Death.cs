@@ -24,7 +24,7 @@ public static partial class Heroes
         if (!InInfinityTower)
             return;
         if (hero.SubHero)
-            CompanionList?.RefreshPlayerState(hero.HeroIdx, 0, hero.getMaxHP(), true);
+            WorldScreen.MemberList?.RefreshPlayerState(hero.HeroIdx, 0, hero.getMaxHP(), true);
         SwitchTowerSkill(hero, alive: false);
     }
 

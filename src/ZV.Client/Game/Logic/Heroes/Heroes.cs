@@ -105,11 +105,7 @@ public static partial class Heroes
         else
             hero.getBuffManager().deactivate(_ID_Buff.BUFF_RVR_Occupy_AncientPower);
 
-        UnitStat.ApplyCorrectionPerModeData(
-            new HeroRef(hero),
-            World.Instance.MapType,
-            World.Instance.CurrentMapResourceID
-        );
+        UnitStat.ApplyCorrectionPerModeData(new HeroRef(hero), World.Instance.MapType, CurrentMapID);
         if (IsMyHero(hero))
             RefreshUI.RefreshInvenHeroBaseStat();
     }

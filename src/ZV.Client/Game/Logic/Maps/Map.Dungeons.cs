@@ -9,7 +9,7 @@ public static partial class Map
     /// <summary>Hears the id of each single dungeon that is entered.</summary>
     public static Action<_ID_DungeonInfo>? CallbackTouchEnterSingleDungeon { get; set; }
 
-    private static Data_DungeonInfo? CurrentDungeon => Design.GetData_DungeonInfo(World.Instance.CurrentMapResourceID);
+    private static Data_DungeonInfo? CurrentDungeon => Design.GetData_DungeonInfo(CurrentMapID);
 
     /// <summary>Tells the player why, when the answer is no.</summary>
     public static bool checkEnterDungeon(_ID_DungeonInfo dungeon_id)

@@ -9,8 +9,6 @@ public static partial class Map
 {
     private const float WarpGroundReach = 3;
 
-    private static int CurrentMapID => Here?.CurrentMapResourceID ?? 0;
-
     /// <summary>A map for all realms counts as foreign; a map of none as one's own.</summary>
     public static bool IsOurAllianceMap(int mapID) =>
         Design.GetData_Map(mapID) is { } map && !IsForeign(map.AllianceType);

@@ -123,7 +123,7 @@ public static partial class MultiRaid
     public static bool CheckBelongAnotherDungeon() =>
         LeaderIdxAtCreated != Me.ConnectedHeroIdx
         && Me.PartyDataContainer.GetMemberData(LeaderIdxAtCreated) is { } leader
-        && leader.zoneZParamID == Here?.CurrentMapResourceID
+        && leader.zoneZParamID == CurrentMapID
         && HeroWith(LeaderIdxAtCreated) is null;
 
     public static bool KickablePartyMember(long targetIdx) =>
@@ -138,7 +138,7 @@ public static partial class MultiRaid
     {
         var line = Design
             .GetAllData_MultiRaidMsgInfo()
-            .Values.Where(row => row.MapID == Here?.CurrentMapResourceID && row.TargetObject == param)
+            .Values.Where(row => row.MapID == CurrentMapID && row.TargetObject == param)
             .MinBy(row => row.Index);
         if (line is not null)
             _ExcuteMultiRaidMsg(line, unitIdx);

@@ -140,7 +140,7 @@ public static partial class Quest
         Helper?.Reposition(isNew);
     }
 
-    private static string DungeonTitle() => Names.DungeonWithDifficulty(World.Instance.CurrentMapResourceID);
+    private static string DungeonTitle() => Names.DungeonWithDifficulty(CurrentMapID);
 
     private static string GoalText(QuestBase quest)
     {

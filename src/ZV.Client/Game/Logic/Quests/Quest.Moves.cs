@@ -106,7 +106,7 @@ public static partial class Quest
         Controller.PrepareResearching = false;
     }
 
-    private static bool IsOnMapOf(QuestBase quest) => quest.GetTargetMapID() == World.Instance.CurrentMapResourceID;
+    private static bool IsOnMapOf(QuestBase quest) => quest.GetTargetMapID() == CurrentMapID;
 
     private static void AskForPortal(_ID_TextTable question, Action travel) =>
         Prompts.Ask(T_COMMON_TELEPORT, question, () => TravelByPortal(travel));

@@ -226,10 +226,7 @@ public static partial class Quest
             return;
 
         auto.QuestHelperClick(quest.GetSimpleInfo());
-        if (
-            quest.GetTargetType() == QuestTargetType.Talk
-            && quest.GetStartMapID() == World.Instance.CurrentMapResourceID
-        )
+        if (quest.GetTargetType() == QuestTargetType.Talk && quest.GetStartMapID() == CurrentMapID)
             auto.DisableQuest(false);
     }
 

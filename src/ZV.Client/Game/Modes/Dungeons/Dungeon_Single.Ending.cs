@@ -69,7 +69,7 @@ public sealed partial class Dungeon_Single
             _overReason = overReason;
             if (wasConfirmed || overReason == OverReason.GiveUpSingle)
                 Server.ReqGiveUpSingleGame(
-                    World.Instance.CurrentMapResourceID,
+                    CurrentMapID,
                     (error, result) => _OnRecvDungeonResultFromServer(error, result, overReason)
                 );
             else
@@ -120,7 +120,7 @@ public sealed partial class Dungeon_Single
 
     private void RequestClear(OverReason reason) =>
         Server.ReqClearSingleGame(
-            World.Instance.CurrentMapResourceID,
+            CurrentMapID,
             InInfinityTower ? Me.SelectInfinityTowerFloor : 0,
             (byte)Clear_Rank,
             Prompts.Awaiting<ErrorResult, GameResult>(
@@ -135,7 +135,7 @@ public sealed partial class Dungeon_Single
         var result = new GameResult
         {
             ClearType = (byte)GameClearType.GCT_GiveUp,
-            DungeonZParamID = World.Instance.CurrentMapResourceID,
+            DungeonZParamID = CurrentMapID,
             ExpLevelData = new()
             {
                 HeroLevel = hero.Level,

@@ -87,7 +87,7 @@ public sealed partial class Dungeon_Single() : MarkingMode(Type.Dungeon_Single),
     public override void mapLoadCompleted()
     {
         WorldScreen.DungeonCorner?.SetExitConfirmAction(OnExitConfirmed);
-        var dungeon = Design.GetData_DungeonInfo(World.Instance.CurrentMapResourceID);
+        var dungeon = Design.GetData_DungeonInfo(CurrentMapID);
         if (dungeon is not null)
             DrawMinimap(dungeon);
         MyHero?.resetHP();

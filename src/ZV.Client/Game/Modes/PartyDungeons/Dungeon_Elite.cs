@@ -19,15 +19,13 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
     public bool IsExit { get; private set; }
     public bool _gameEnd { get; private set; }
 
-    private static WigSimplePartyMemeberList? Members => WorldScreen.Widget<WigSimplePartyMemeberList>();
-
     public override bool IsGameEnd() => _gameEnd;
 
     public void SetGameEnd() => _gameEnd = true;
 
     public void setExitStateTrue() => IsExit = true;
 
-    public override bool IsPartyMember(long heroIdx) => Members?.IsPartyMember(heroIdx) == true;
+    public override bool IsPartyMember(long heroIdx) => WorldScreen.MemberList?.IsPartyMember(heroIdx) == true;
 
     public void HideCountDown() => CountDown?.Hide();
 
@@ -78,7 +76,7 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
     public override void unitAppear(UnitRef unit)
     {
         MapMarks.Add(unit);
-        if (unit.InWorld() is not Hero hero || IsMyHero(hero) || Members is not { } members)
+        if (unit.InWorld() is not Hero hero || IsMyHero(hero) || WorldScreen.MemberList is not { } members)
             return;
 
         if (!members.IsPartyMember(hero.HeroIdx))
@@ -91,13 +89,13 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
     {
         base.unitDisappear(unit);
         if (unit.get() is Hero hero)
-            Members?.DisConnect(hero.HeroIdx);
+            WorldScreen.MemberList?.DisConnect(hero.HeroIdx);
     }
 
     public override void ChangeHp(UnitRef unit)
     {
         if (unit.InWorld() is Hero hero)
-            Members?.RefreshPlayerState(hero.HeroIdx, hero.getHP(), hero.getMaxHP());
+            WorldScreen.MemberList?.RefreshPlayerState(hero.HeroIdx, hero.getHP(), hero.getMaxHP());
     }
 
     public override void readyGame(int remainSec)

@@ -163,9 +163,7 @@ public static partial class SkillEffectProcessor
     private static void AfterPlayerSideHit(Hero hero, Unit attacker)
     {
         if (hero.SubHero)
-            WorldScreen
-                .Widget<WigSimplePartyMemeberList>()
-                ?.RefreshPlayerState(hero.HeroIdx, hero.getHP(), hero.getMaxHP(), true);
+            WorldScreen.MemberList?.RefreshPlayerState(hero.HeroIdx, hero.getHP(), hero.getMaxHP(), true);
         if (!IsFelled(hero))
             return;
 
@@ -190,7 +188,7 @@ public static partial class SkillEffectProcessor
 
     private static int ReviveTypeOfMap()
     {
-        var map = World.Instance.CurrentMapResourceID;
+        var map = CurrentMapID;
         return (InField ? Design.GetData_Map(map)?.ReviveNormal : Design.GetData_DungeonInfo(map)?.ReviveNormal) ?? 0;
     }
 

@@ -45,8 +45,6 @@ public static partial class Parser
             return true;
         }
 
-        private static float ToFloat(string text) => float.Parse(text, CultureInfo.InvariantCulture);
-
         private string NextLine() =>
             reader.ReadLine() ?? throw new InvalidDataException($"The timeline lacks its '{End}'.");
 
@@ -127,7 +125,7 @@ public static partial class Parser
             type switch
             {
                 "System.Int32" => TakeInteger(),
-                "System.Single" => ToFloat(_value),
+                "System.Single" => Utility.FloatParse(_value),
                 "System.Boolean" => bool.Parse(_value),
                 "System.String" or "System.String[]" => _value,
                 "System.Numerics.Vector3" => Components(3, nameof(Vector3)) is { } v ? new Vector3(v) : Vector3.Zero,
@@ -148,7 +146,7 @@ public static partial class Parser
         {
             var pieces = _value.Trim(_padding).Split(',', StringSplitOptions.RemoveEmptyEntries);
             if (pieces.Length >= count)
-                return Array.ConvertAll(pieces[..count], ToFloat);
+                return Array.ConvertAll(pieces[..count], Utility.FloatParse);
 
             Logger.error("Timeline parsing error : '{0}' {1} 값이 이상함.!!", _value, typeName);
             return null;

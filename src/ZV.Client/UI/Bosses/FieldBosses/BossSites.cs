@@ -30,7 +30,7 @@ internal static class BossSites
         where T : Area_BossSpawn
     {
         var place =
-            mapID == Here?.CurrentMapResourceID
+            mapID == CurrentMapID
                 ? Among(AreaManager.Instance.getAreas<T>())
                 : Logic.Map.Survey(
                     mapID,
@@ -43,7 +43,7 @@ internal static class BossSites
         }
 
         // From within the radius, a second request leads right up to the boss.
-        if (mapID == Here?.CurrentMapResourceID && MyHero?.IsWithin(radius, place.Value) == true)
+        if (mapID == CurrentMapID && MyHero?.IsWithin(radius, place.Value) == true)
             radius = CloseRadius;
         var name = $"[{T_TEXT_LEVEL_TEXT_DEFAULT.Text(monster.Level)}] {Names.Monster(monsterID)}";
         AutoPlay?.CreateNavMove((_ID_Map)mapID, place.Value, name, radius, false);
@@ -54,7 +54,7 @@ internal static class BossSites
     }
 
     public static List<PortalInfo> PortalsOf(int mapID) =>
-        (mapID == Here?.CurrentMapResourceID ? Here.GetPortalList() : Logic.Map.Survey(mapID, ReadPortals)) ?? [];
+        (mapID == CurrentMapID ? Here?.GetPortalList() : Logic.Map.Survey(mapID, ReadPortals)) ?? [];
 
     private static List<PortalInfo> ReadPortals(SceneObject gimmicks, Data_Map map)
     {

@@ -41,7 +41,7 @@ public sealed partial class WinFieldBoss
 
     private void Teleport(int map, int monster)
     {
-        if (map == Here?.CurrentMapResourceID)
+        if (map == CurrentMapID)
         {
             MoveToBoss(map, monster);
         }

@@ -13,6 +13,9 @@ public static class WorldScreen
     public static WigMinimap? Minimap => Widget<WigMinimap>();
     public static WigCastingBar? CastingBar => Widget<WigCastingBar>();
 
+    /// <summary>The heroes who fight beside the player's, where a mode shows them.</summary>
+    public static WigSimplePartyMemeberList? MemberList => Widget<WigSimplePartyMemeberList>();
+
     /// <summary>The clock, the exit and the rest of a dungeon's upper right corner.</summary>
     public static WigRightTopDungeon? DungeonCorner => Widget<WigRightTopDungeon>();
     public static HeroDieAndReviveUI? RevivalScreen => Popup<HeroDieAndReviveUI>();

@@ -65,7 +65,7 @@ public sealed class TownControlPadSlot() : RecordCell<WigTownControlPad.TownCont
 
         WorldScreen.Widget<WigQuestAutoPlayMessage>()?.Hide();
         Logic.Map.SetNavigator(
-            (_ID_Map)World.Instance.CurrentMapResourceID,
+            (_ID_Map)CurrentMapID,
             npc.getPosition(),
             npc.GetName(),
             npc.GetInteractionStopRadius(),

@@ -32,8 +32,6 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
     /// <summary>The question whether to leave is on the screen.</summary>
     public bool ExitRequesting { get; private set; }
 
-    private static string ChallengeKey => $"ChallengeTowerAutoBtn_{Me.AccountIDX}_{Me.CurrentHeroID}";
-
     public void Init(bool limitEnterCount, int currentCurrencyAmount, CurrencyType type, bool partyDungeon) =>
         ResetTimeZero();
 
@@ -160,16 +158,13 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
 
     private void _initAutoBtn()
     {
-        var dungeon =
-            ModeType == GameMode.Type.Dungeon_Guild
-                ? DungeonType.GuildDungeon
-                : DungeonTypeOf(World.Instance.CurrentMapResourceID);
+        var dungeon = ModeType == GameMode.Type.Dungeon_Guild ? DungeonType.GuildDungeon : DungeonTypeOf(CurrentMapID);
         _isChallengeTower = dungeon == DungeonType.ChallengeTower;
         _autoBtnType = dungeon switch
         {
             DungeonType.GuildDungeon or DungeonType.Elite or DungeonType.PartyRaid or DungeonType.InfinityTower =>
                 AUTI_BUTTON_TYPE.None,
-            DungeonType.ChallengeTower => (AUTI_BUTTON_TYPE)Preferences.GetInt(ChallengeKey),
+            DungeonType.ChallengeTower => (AUTI_BUTTON_TYPE)DungeonResult_Single.TowerChoice,
             _ => AUTI_BUTTON_TYPE.Repeat,
         };
         _btnAutoBtnLabel.Text = (
@@ -195,7 +190,9 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
     {
         _setAutoBtnEnable(!_autoBtnEnable);
         if (_isChallengeTower)
-            Preferences.SetInt(ChallengeKey, _autoBtnEnable ? (int)_autoBtnType : 0);
+            DungeonResult_Single.TowerChoice = _autoBtnEnable
+                ? (DungeonResult_Single.ChallengeTowerAuto)_autoBtnType
+                : DungeonResult_Single.ChallengeTowerAuto.None;
         else
             WigAutoRepeat.IsChosen = _autoBtnEnable;
     }

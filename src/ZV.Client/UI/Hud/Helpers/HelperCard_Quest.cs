@@ -68,8 +68,7 @@ public sealed class HelperCard_Quest : HelperCard
 
         invasionIcon.SetShown(moveByPortal);
         if (moveByPortal && quest is not null)
-            invasionIcon.SpriteName =
-                quest.GetTargetMapID() == World.Instance.CurrentMapResourceID ? "button_exit" : "icon_portal";
+            invasionIcon.SpriteName = quest.GetTargetMapID() == CurrentMapID ? "button_exit" : "icon_portal";
         ShowState();
     }
 

@@ -14,7 +14,7 @@ public sealed partial class WigMainMenu
     /// <summary>Bars the buttons that this map forbids, and marks those whose chances an event raises.</summary>
     public void UpdateMenuUI()
     {
-        var mapID = World.Instance.CurrentMapResourceID;
+        var mapID = CurrentMapID;
         var mapType = InDungeon ? (int)DesignMapType.MT_SingleDungeon : Design.GetData_Map(mapID)?.Type;
 
         foreach (

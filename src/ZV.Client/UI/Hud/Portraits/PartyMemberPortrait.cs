@@ -44,7 +44,7 @@ public sealed class PartyMemberPortrait() : ManagedBehaviour(UpdateType.Update)
         SetLevel(
             Design
                 .GetAllData_LevelCorrectionPerMode()
-                .Values.FirstOrDefault(row => row.TargetMapID == Here?.CurrentMapResourceID)
+                .Values.FirstOrDefault(row => row.TargetMapID == CurrentMapID)
                 ?.Level
                 ?? heroLevel
         );

@@ -153,7 +153,7 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
     public override void OnCloseWindowDone()
     {
         ClearAllNavList();
-        if (OpenedMapID == 0 || (int)OpenedMapID == Here?.CurrentMapResourceID)
+        if (OpenedMapID == 0 || (int)OpenedMapID == CurrentMapID)
             return;
 
         UnloadMapTexture();

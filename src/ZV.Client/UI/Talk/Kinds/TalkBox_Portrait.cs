@@ -20,10 +20,7 @@ public sealed class TalkBox_Portrait : TwoSidedDialogue, IBackShieldHelper
     public override void Open(TalkInfo info)
     {
         // On this map the hero's second form appears, so its picture must be fresh.
-        if (
-            Here?.CurrentMapResourceID == (int)_ID_Map.WM_ClassChange
-            && TalkPortraits.StudioShot(TalkInfo.MyHeroUltra) != null
-        )
+        if (CurrentMapID == (int)_ID_Map.WM_ClassChange && TalkPortraits.StudioShot(TalkInfo.MyHeroUltra) != null)
             HeroPortraitStudio.Instance.shotSecond();
         ShowBackground(info.BgPrefabPath);
         base.Open(info);

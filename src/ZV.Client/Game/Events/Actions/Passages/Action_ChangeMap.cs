@@ -130,7 +130,7 @@ public sealed partial class Action_ChangeMap : PassageAction
     private void Depart()
     {
         // An automatic walk to this map has arrived. Left running, it would lead back through the passage from the other side.
-        if (AutoPlay?.IsHeadingFor((_ID_Map)World.Instance.CurrentMapResourceID) == true)
+        if (AutoPlay?.IsHeadingFor((_ID_Map)CurrentMapID) == true)
             AutoPlay.DisableNavMove(isReach: true);
 
         // Before the request, whose refusal gives control back and may come at once.

@@ -103,10 +103,10 @@ public sealed class Quest(Property property)
             return false;
 
         var (here, goalMap) = (_property.Owner.get().getPosition(), GoalMapOf(quest));
-        var destination = goalMap == HeroWorld.MapID ? AcrossWarp(here) : ThroughPortal(here, goalMap);
+        var destination = goalMap == (_ID_Map)CurrentMapID ? AcrossWarp(here) : ThroughPortal(here, goalMap);
         if (destination is not null)
             _property.NavPointInfo = destination;
-        else if (goalMap != HeroWorld.MapID)
+        else if (goalMap != (_ID_Map)CurrentMapID)
             Manager?.DisableQuest(true);
         return destination is not null;
     }
@@ -132,7 +132,7 @@ public sealed class Quest(Property property)
     private NavPointInfo? AcrossWarp(Vector3 here)
     {
         // A position of zero is no goal yet, whichever section the map's origin lies in.
-        var (map, goal) = (HeroWorld.MapID, _property.TargetPos);
+        var (map, goal) = ((_ID_Map)CurrentMapID, _property.TargetPos);
         if (goal == Vector3.Zero || HeroWorld.Links is not { } links)
             return null;
 
@@ -162,13 +162,13 @@ public sealed class Quest(Property property)
         }
 
         if (
-            HeroWorld.Links?.FindPath(HeroWorld.MapID, here, goalMap, _property.TargetPos)?.NavPathList
+            HeroWorld.Links?.FindPath((_ID_Map)CurrentMapID, here, goalMap, _property.TargetPos)?.NavPathList
             is not [_, var next, ..]
         )
         {
             Logger.error(
                 "퀘스트 진행중 다른맵이라서 이동 하려는데 연결된 포탈이 없어서 정지했다. 시작 : {0} -> 도착 {1}",
-                HeroWorld.MapID,
+                (_ID_Map)CurrentMapID,
                 goalMap
             );
             return null;

@@ -19,7 +19,7 @@ public sealed class HighState_Navigation() : HighState(Type.Navigation, new LowS
             return;
         }
 
-        var (map, start, links) = (HeroWorld.MapID, owner.getPosition(), HeroWorld.Links);
+        var (map, start, links) = ((_ID_Map)CurrentMapID, owner.getPosition(), HeroWorld.Links);
         if (goal.MapID == map)
             goal.Position.Y = Utility.getHeightOnNavi(goal.Position.X, goal.Position.Z);
 
@@ -56,7 +56,7 @@ public sealed class HighState_Navigation() : HighState(Type.Navigation, new LowS
             return;
 
         Guide(elapsed_time, _length_otherMaps);
-        if (goal.MapID == HeroWorld.MapID)
+        if (goal.MapID == (_ID_Map)CurrentMapID)
         {
             if (Vector3.Distance(owner.getPosition(), goal.Position) <= goal.DestCheckRadius)
                 Arrive();

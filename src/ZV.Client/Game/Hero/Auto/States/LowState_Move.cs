@@ -64,7 +64,7 @@ public sealed class LowState_Move() : LowState(Type.Move)
 
     private bool TryTakeRoad(Unit owner)
     {
-        if (HeroWorld.Links?.FindInnerPath(HeroWorld.MapID, owner.getPosition(), Goal) is not { } road)
+        if (HeroWorld.Links?.FindInnerPath((_ID_Map)CurrentMapID, owner.getPosition(), Goal) is not { } road)
             return false;
 
         _pathLists.AddRange([.. road.NavPathList.Select(node => OnWalkableGround(node.Position)), Goal]);
@@ -91,7 +91,7 @@ public sealed class LowState_Move() : LowState(Type.Move)
         if (path is null && owner.getMoveAgent()?.isEnabled() == true)
             Logger.error(
                 "The walk stops: there is no path although the agent is alive. Map {0}, goal {1}",
-                HeroWorld.MapID,
+                (_ID_Map)CurrentMapID,
                 Goal
             );
         return path?.Status == PathStatus.Complete

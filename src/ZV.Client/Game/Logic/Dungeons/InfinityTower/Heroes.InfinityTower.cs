@@ -8,8 +8,6 @@ public static partial class Heroes
 {
     private const float EverywhereRange = 2147483648;
 
-    private static WigSimplePartyMemeberList? CompanionList => WorldScreen.Widget<WigSimplePartyMemeberList>();
-
     /// <summary>The played hero, the others from the highest level down, then a placeholder for each class not created.</summary>
     public static List<HeroSimpleData2> SortAndComplete(_ID_Hero currentHeroId, List<HeroSimpleData2> haveHeroList) =>
         [
@@ -36,7 +34,7 @@ public static partial class Heroes
 
     public static void Received_SubHeroDatas(List<SubHeroData> subHeroDatas)
     {
-        CompanionList?.DestroyAll();
+        WorldScreen.MemberList?.DestroyAll();
         var unitIdx = UnitManager.Instance.getAllHeroes().Count + Constants.GHOST_UNIT_IDX;
         var others = SortAndComplete(Me.CurrentHeroID, Me.CurrentHeroList).Skip(1);
         foreach (var entry in others.Where(entry => entry.HIDX != 0 || entry.Level != 0))
@@ -151,7 +149,7 @@ public static partial class Heroes
 
     private static void ListCompanion(Hero hero, HeroSimpleData2 entry)
     {
-        if (CompanionList is { } list)
+        if (WorldScreen.MemberList is { } list)
         {
             var portrait = list.AddPartyMember(entry.HIDX, hero.HeroID, 0, entry.Level, entry.HeroName);
             list.RefreshPlayerState(entry.HIDX, hero.getMaxHP(), hero.getMaxHP(), true);
@@ -201,7 +199,7 @@ public static partial class Heroes
 
         Server.Req_RevivalSubHero(price);
         ReceiveOtherHeroRevival(hero.UnitIdx, hero.getPosition(), hero.getDirection(), hero.getMaxHP());
-        CompanionList?.RefreshPlayerState(hero.HeroIdx, hero.getMaxHP(), hero.getMaxHP(), true);
+        WorldScreen.MemberList?.RefreshPlayerState(hero.HeroIdx, hero.getMaxHP(), hero.getMaxHP(), true);
         SwitchTowerSkill(hero, alive: true);
     }
 

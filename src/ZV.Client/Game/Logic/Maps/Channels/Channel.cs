@@ -75,9 +75,7 @@ public static class Channel
 
     public static ChannelState GetChannelState(int userCnt)
     {
-        var row = Design
-            .GetAllData_MapChannel()
-            .Values.FirstOrDefault(channel => channel.MainMap == Here?.CurrentMapResourceID);
+        var row = Design.GetAllData_MapChannel().Values.FirstOrDefault(channel => channel.MainMap == CurrentMapID);
         var capacity = Realms.Own(row?.VerereMaxHero, row?.ZedezureMaxHero) ?? 0;
         var percent = capacity == 0 ? 0 : userCnt * 100L / capacity;
         return Exceeds(_ID_ShareConstant.CHANNEL_STATE_CONGESTION) ? ChannelState.SATURATION

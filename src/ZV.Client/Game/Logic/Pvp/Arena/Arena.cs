@@ -119,7 +119,7 @@ public static class Arena
     public static void Receive_Arena_PlayerConnectState(long heroIdx, ConnectState state)
     {
         if (state == ConnectState.DisConnect)
-            WorldScreen.Widget<WigSimplePartyMemeberList>()?.Logout(heroIdx);
+            WorldScreen.MemberList?.Logout(heroIdx);
     }
 
     /// <summary>The crown's stand has hit points while the crown lies on it.</summary>

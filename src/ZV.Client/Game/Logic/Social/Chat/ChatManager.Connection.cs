@@ -18,7 +18,6 @@ public sealed partial class ChatManager
     private static PartyData? MyPartyEntry => Me.PartyDataContainer?.GetMemberData(MyHeroData?.HIDX ?? 0);
     private static int MyPartyIdx => MyPartyEntry?.partyIDX ?? 0;
     private static long MyGuildIdx => Me.GuildContainer is { IsApplicant: false } guild ? guild.MyGuildData.GIDX : 0;
-    private static int CurrentMapID => Here?.CurrentMapResourceID ?? 0;
 
     public bool IsEnableChat() =>
         UseWebsocket ? WebSocketMessenger.Instance.IsConnected : Connection.isConnected() && Connection.IsLogin;

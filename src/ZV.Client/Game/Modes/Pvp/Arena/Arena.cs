@@ -19,7 +19,6 @@ public sealed partial class Arena() : Base(Type.Arena)
     public long EnterPreviousAwakenExp { get; private set; } = 1;
 
     private static WigArenaPlayInfo? Board => WorldScreen.Widget<WigArenaPlayInfo>();
-    private static WigSimplePartyMemeberList? Members => WorldScreen.Widget<WigSimplePartyMemeberList>();
     private static WinArenaResult? ResultWindow => WorldScreen.Window<WinArenaResult>();
 
     public void SetEnterPriviousLevelAndExp(int level, int exp, long beyondExp, int awakenLevel, long awakenExp)
@@ -98,21 +97,21 @@ public sealed partial class Arena() : Base(Type.Arena)
     public override void unitAppear(UnitRef unit)
     {
         if (unit.InWorld() is Hero hero)
-            Members?.LoadComplete(hero.HeroIdx);
+            WorldScreen.MemberList?.LoadComplete(hero.HeroIdx);
         ChangeHp(unit);
     }
 
     public override void unitDisappear(UnitRef unit)
     {
         if (unit.get() is Hero hero)
-            Members?.DisConnect(hero.HeroIdx);
+            WorldScreen.MemberList?.DisConnect(hero.HeroIdx);
         DeleteLabel(unit);
     }
 
     public override void ChangeHp(UnitRef unit)
     {
         if (unit.InWorld() is Hero hero)
-            Members?.RefreshPlayerState(hero.HeroIdx, hero.getHP(), hero.getMaxHP());
+            WorldScreen.MemberList?.RefreshPlayerState(hero.HeroIdx, hero.getHP(), hero.getMaxHP());
     }
 
     public override void OnReConnectedGameServer()
@@ -188,7 +187,7 @@ public sealed partial class Arena() : Base(Type.Arena)
                 .ArenaContainer.GetAllPlayerInfo()
                 .Where(other => other != own && other.AllianceType == own.AllianceType)
         )
-            Members?.AddPartyMember(
+            WorldScreen.MemberList?.AddPartyMember(
                 mate.HeroIdx,
                 (_ID_Hero)mate.ZParamID,
                 mate.SecondClassID,
