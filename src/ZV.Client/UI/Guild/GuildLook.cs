@@ -32,9 +32,6 @@ internal static class GuildLook
             Logger.error("길드엠블럼을 데이타를 찾을수 없다. emblemBackground:{0}", backID);
     }
 
-    public static void ShowOwnRealm(this Picture picture) =>
-        picture.ShowIcon(Realms.Own(WigRecommendGuild.ICON_PATH_ZEDAZU, WigRecommendGuild.ICON_PATH_RIREVAZA));
-
     public static _ID_TextTable JoinMethodOf(GuildData guild) =>
         guild.IsAutoAccepted ? T_WINDOW_GUILD_JOIN_PASSIVE : T_WINDOW_GUILD_JOIN_ACTIVE;
 }

@@ -7,6 +7,10 @@ public static class ContentsGate
 {
     public static bool IsOffered(ContentName content) => ContentsHideInfo.Instance?.GetContentHideInfo(content) == true;
 
+    /// <summary>How many of a content's dungeons this edition offers.</summary>
+    public static int DungeonsOffered(ContentName content) =>
+        ContentsHideInfo.Instance.GetContentHideInfoCustomValue1(content) is > 0 and var limit ? limit : int.MaxValue;
+
     /// <param name="withPopup">Tells the player what is missing.</param>
     public static bool IsOpen(ContentsType type, bool withPopup = false) =>
         ContentsVersionController.Instance?.IsOpenContents(type, withPopup) == true;

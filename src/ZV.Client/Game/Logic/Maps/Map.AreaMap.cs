@@ -99,7 +99,7 @@ public static partial class Map
     }
 
     /// <summary>False for a map or dungeon whose content is switched off.</summary>
-    private static bool GetContentHidePortalOpend(_ID_Map target)
+    internal static bool GetContentHidePortalOpend(_ID_Map target)
     {
         ContentName? content = target switch
         {

@@ -38,9 +38,9 @@ public sealed class WinChallengeTower() : WindowBase(ID, UpdateType.Update), ITi
             return;
         }
 
-        var cap = ContentsHideInfo.Instance.GetContentHideInfoCustomValue1(ContentName.CN_ChallengeTower);
+        var offered = ContentsGate.DungeonsOffered(ContentName.CN_ChallengeTower);
         _wig_challengeTowerMap.Refresh(
-            [.. DungeonHelper.GetDungeonIDList(representData).Order().Take(cap < 1 ? int.MaxValue : cap)],
+            [.. DungeonHelper.GetDungeonIDList(representData).Order().Take(offered)],
             _selectedDungeonId
         );
         if (_selectedDungeonId == 0)

@@ -72,14 +72,7 @@ public abstract class TicketDungeonWindow(
 
     /// <summary>As many of the rows as this edition offers.</summary>
     protected List<_ID_DungeonInfo> Offered(IEnumerable<Data_DungeonInfo> rows) =>
-        [
-            .. rows.Take(
-                    ContentsHideInfo.Instance.GetContentHideInfoCustomValue1(content) is > 0 and var limit
-                        ? limit
-                        : int.MaxValue
-                )
-                .Select(row => (_ID_DungeonInfo)row.ID),
-        ];
+        [.. rows.Take(ContentsGate.DungeonsOffered(content)).Select(row => (_ID_DungeonInfo)row.ID)];
 
     protected void Select(_ID_DungeonInfo dungeonID)
     {

@@ -3,9 +3,13 @@ namespace ZV.UI;
 /// <summary>The dungeons that pay in experience.</summary>
 public sealed class WinOrdealCave()
     : GrowthDungeonWindow(
-        WinID.OrdealCave,
+        ID,
         DungeonType.OrdealCave,
         ContentName.CN_OrdealCave,
         CurrencyType.ExpTicket,
         BadgeType.Dungeon_Cave
-    );
+    ),
+        IWindow
+{
+    public static WinID ID => WinID.OrdealCave;
+}

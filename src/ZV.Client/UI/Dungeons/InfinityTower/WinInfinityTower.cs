@@ -26,7 +26,7 @@ public sealed partial class WinInfinityTower() : WindowBase(ID), IWindow
     private static string NoticeFile =>
         Path.Combine(
             Utility.GetMiscPath(),
-            $"infinity_firstnotice_{Me.CurrentHeroID switch { _ID_Hero.H_Warrior => 'W', _ID_Hero.H_Assassin => 'A', _ID_Hero.H_Mage => 'M', _ => 'G' }}.dat"
+            $"infinity_firstnotice_{Logic.HeroClass.Of(Me.CurrentHeroID)?.AssetName[0]}.dat"
         );
 
     private static bool IsReached => Me.SelectInfinityTowerFloor <= Me.CurrentInfinityTowerFloor;

@@ -90,12 +90,7 @@ public sealed partial class DungeonResult_Single : DungeonResult
         {
             var floor = _GetDungeonFloor(dungeon.ID);
             _labelDungeonName.Text = T_WINDOW_CHALLENGETOWER_FLOOR.Text(floor);
-            if (
-                ContentsHideInfo.Instance.GetContentHideInfoCustomValue1(ContentName.CN_ChallengeTower)
-                is > 0
-                    and var topFloor
-            )
-                _existNext &= floor < topFloor;
+            _existNext &= floor < ContentsGate.DungeonsOffered(ContentName.CN_ChallengeTower);
         }
 
         Gains.PrepareThird(IsChallengeTower, _resultData.GainTowerPoint);

@@ -43,7 +43,9 @@ public sealed class WigRecommendGuild : GuildPage
         _wigRecommendGuildList.OnSearchGuild = keyword => Logic.Guild.ReqSearchGuild(keyword, ShowFirst);
         _wigRecommendGuildInfo.OnClickJoin = () => Logic.Guild.ReqJoinToGuild(Redraw);
         _wigRecommendGuildInfo.OnClickJoinCancel = () => Logic.Guild.ReqCancelGuildApply(Redraw);
-        _notExistsGuild.GetComponentInChildren<Picture>(includeInactive: true)?.ShowOwnRealm();
+        _notExistsGuild
+            .GetComponentInChildren<Picture>(includeInactive: true)
+            ?.ShowCrest(Me.CurrentAlliance, Realms.Crest.Card);
     }
 
     private void ShowViews(bool list, bool empty)

@@ -33,7 +33,7 @@ public sealed class WigRecommendGuildInfo : Widget
         if (_currSelectGuildData is { } guild)
             _SetData(guild);
         else
-            _imgIcon.ShowOwnRealm();
+            _imgIcon.ShowCrest(Me.CurrentAlliance, Realms.Crest.Card);
     }
 
     protected override void OnCreate()

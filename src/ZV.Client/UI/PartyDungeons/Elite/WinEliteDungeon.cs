@@ -70,8 +70,8 @@ public sealed class WinEliteDungeon() : WindowBase(ID), IWindow
     protected override void OnCreate()
     {
         base.OnCreate();
-        var offered = ContentsHideInfo.Instance.GetContentHideInfoCustomValue1(ContentName.CN_Elite);
-        if (offered > 0 && offered < _dungeonDifficultList.Count)
+        var offered = ContentsGate.DungeonsOffered(ContentName.CN_Elite);
+        if (offered < _dungeonDifficultList.Count)
         {
             _dungeonDifficultList[offered..].ForEach(card => card.Hide());
             _dungeonDifficultList = _dungeonDifficultList[..offered];

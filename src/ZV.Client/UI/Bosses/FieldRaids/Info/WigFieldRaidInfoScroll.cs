@@ -3,13 +3,6 @@ namespace ZV.UI;
 /// <summary>The raid window's two lists, of which one shows at a time.</summary>
 public sealed class WigFieldRaidInfoScroll : Widget
 {
-    private static readonly Dictionary<int, ContentName> _switches = new()
-    {
-        [(int)_ID_Map.WM_PartyRaidDungeon_01] = ContentName.CN_PartyRaid_01,
-        [(int)_ID_Map.WM_PartyRaidDungeon_02] = ContentName.CN_PartyRaid_02,
-        [(int)_ID_Map.WM_PartyRaidDungeon_03] = ContentName.CN_PartyRaid_03,
-    };
-
     private SceneObject _fieldList = null!;
     private SceneObject _partyList = null!;
     private UIReuseGrid _reuseGrid = null!;
@@ -17,9 +10,7 @@ public sealed class WigFieldRaidInfoScroll : Widget
 
     /// <summary>Those that are not switched off.</summary>
     public static IEnumerable<Data_DungeonInfo> PartyRaids =>
-        DungeonHelper
-            .RowsOf(DungeonType.PartyRaid)
-            .Where(row => !_switches.TryGetValue(row.ID, out var content) || ContentsGate.IsOffered(content));
+        DungeonHelper.RowsOf(DungeonType.PartyRaid).Where(row => Logic.Map.GetContentHidePortalOpend((_ID_Map)row.ID));
 
     public void Refresh(List<BossEventInfo> list)
     {
