@@ -84,7 +84,7 @@ public sealed class CastingTests : SkillTest
     {
         var post = Post(0, 2);
         Cast("Zap", post, mode: Skill.Object.EffectProcessType.None);
-        Cast("Echo", post).startEffect(0, 0.2f, 0, 0);
+        Cast("Echo", post).startEffect(0, delay: 0.2f);
         Assert.Equal(0, Lost(post));
 
         Host.Run(1);
@@ -99,7 +99,7 @@ public sealed class CastingTests : SkillTest
     [InlineData("SKILL_Eruption")]
     public void ACastThatIsCutShortOrHasNoAnimationLeavesTheRunningSkills(string skill)
     {
-        Cast(skill, Post(0, 2)).startEffect(0, 0, 0, 0);
+        Cast(skill, Post(0, 2)).startEffect(0);
         Hero.finishSkill();
         Host.Step(2);
         Assert.Empty(Hero.GetSkillList());

@@ -30,7 +30,7 @@ public sealed class ScriptedSkills : Scenario
         new("ChaosMessenger_Sweep01", "Herald of Chaos", 3, 0.9f, 1, Dodge: 0.5f),
         new("ChaosMessenger_Sweep02", "Herald of Chaos", 3, 0.9f, 1, Dodge: 0.5f),
         new("ChaosMessenger_Whirlwind", "Herald of Chaos", 3, 1.2f, 7, Dodge: 0.5f),
-        new("DarkMage_DarkRay", "The Hollow King", 8, 2.2f, 6, Dodge: 2.1f),
+        new("DarkMage_DarkRay", "The Hollow King", 8, 2.15f, 7, Dodge: 2.1f),
         new("DarkMage_HellRay", "The Hollow King", 8, 3.2f, 1, Dodge: 2.5f),
         new("DarkMage_MagicMissile", "The Hollow King", 8, 1.2f, 3),
         new("DarkMage_Summon", "The Hollow King", 8, float.NaN, null),

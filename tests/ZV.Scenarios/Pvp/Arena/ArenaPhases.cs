@@ -43,7 +43,7 @@ public sealed class ArenaPhases : PvpScenario
         arena.OnReConnectedGameServer();
         Interface.replace<IGameSender>(offline);
         Assert.Equal(Ally, arena.CurrentCrownHeroIdx);
-        Assert.True(UnitWith(Ally)!.getBuffManager().HasBuff(_ID_Buff.BUFF_Arena_Crown));
+        Assert.True(UnitWith(Ally)!.HasBuff(_ID_Buff.BUFF_Arena_Crown));
 
         Server.Sync_ObjectPosData([
             new()

@@ -123,6 +123,7 @@ public sealed partial class AutoPlayManager
                 return false;
         }
 
-        return _isOpenUIbyAutoPlay = true;
+        _isOpenUIbyAutoPlay = true;
+        return true;
     }
 }

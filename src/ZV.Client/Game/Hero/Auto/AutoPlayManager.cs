@@ -70,13 +70,18 @@ public sealed partial class AutoPlayManager
     /// <summary>After a map change: a brain that was not taken up again still belongs to the last map's hero.</summary>
     public void DropOrphan()
     {
-        if (_autoPlay is { IsOrphan: true })
-            DisableNavMove(false);
         if (_autoPlay is not { IsOrphan: true })
             return;
 
-        Drop();
-        FallBack();
+        if (IsEnabledNavMove())
+        {
+            DisableNavMove(false);
+        }
+        else
+        {
+            Drop();
+            FallBack();
+        }
     }
 
     public Auto.Object? GetAutoPlay() => _autoPlay;
@@ -128,7 +133,8 @@ public sealed partial class AutoPlayManager
     /// <param name="off_AutoButton">Switches the button off too; otherwise auto battle may start again.</param>
     public void StopAll(bool off_AutoButton)
     {
-        SwitchButtonOff(off_AutoButton);
+        if (off_AutoButton)
+            WorldScreen.SkillButtons?.DisableAutoBattleButton();
         DisableQuest(true);
         DisableNavMove(false);
         StopAllBattle(false);
@@ -137,7 +143,8 @@ public sealed partial class AutoPlayManager
 
     public void StopAllBattle(bool off_AutoButton)
     {
-        SwitchButtonOff(off_AutoButton);
+        if (off_AutoButton)
+            WorldScreen.SkillButtons?.DisableAutoBattleButton();
         DisableDungeonBattle();
         DisableBattle();
         DisableCounterAttack();
@@ -160,12 +167,6 @@ public sealed partial class AutoPlayManager
             WigQuestMenuDaily.TrackButtonCallback =
             WigGuildQuest.TrackButtonCallback =
                 follow;
-
-    private static void SwitchButtonOff(bool asked)
-    {
-        if (asked)
-            WorldScreen.SkillButtons?.DisableAutoBattleButton();
-    }
 
     private bool Has(Category category) => _autoPlay?.GetCategory() == category;
 

@@ -11,13 +11,11 @@ public sealed class AutoProgressDailyQuestPerformer : Behaviour
     private SceneObject? _winAutoProgressDailyQuestObject;
     private bool autoProgressQuestStart;
 
-    private static AutoPlayManager? Manager => AutoPlay;
-
     /// <param name="caller">The window that starts the run.</param>
     public void _Init(SceneObject? caller, List<SimpleQuestInfo> autoProgressQuestSimpleInfo)
     {
         SceneObject.SurvivesSceneChange = true;
-        Manager?._autoProgressDailyPerformer = SceneObject;
+        AutoPlay?._autoProgressDailyPerformer = SceneObject;
         _GetCaller(caller);
         autoProgressQuestStart = true;
         _autoProgressCoroutine = StartRoutine(_AutoProgressQuestStart([.. autoProgressQuestSimpleInfo]));
@@ -30,8 +28,8 @@ public sealed class AutoProgressDailyQuestPerformer : Behaviour
     public void _StopQuestPlayCoroutine(bool windowClose)
     {
         autoProgressQuestStart = false;
-        Manager?._autoProgressDailyPerformer = null;
-        Manager?._autoProcessingQuestCellInfo = null;
+        AutoPlay?._autoProgressDailyPerformer = null;
+        AutoPlay?._autoProcessingQuestCellInfo = null;
         StopRoutine(_autoProgressCoroutine);
         _autoProgressCoroutine = null;
         _WindowClose(windowClose);
@@ -50,7 +48,9 @@ public sealed class AutoProgressDailyQuestPerformer : Behaviour
 
     protected override void OnUpdate()
     {
-        if (autoProgressQuestStart && (Manager?._autoProgressDailyPerformer == null || ModeType != GameMode.Type.Field))
+        if (
+            autoProgressQuestStart && (AutoPlay?._autoProgressDailyPerformer == null || ModeType != GameMode.Type.Field)
+        )
             _StopQuestPlayCoroutine(true);
     }
 
@@ -68,7 +68,7 @@ public sealed class AutoProgressDailyQuestPerformer : Behaviour
             _processingQuestInfo = quest;
             WinAutoProgressDailyQuest.AutoProgressQuestStartCallback?.Invoke(quest);
             Me.QuestContainer.SetPriorityQuest(quest, true);
-            while (!IsDone(quest) && Manager?.IsEnabledQuest() == true)
+            while (!IsDone(quest) && AutoPlay?.IsEnabledQuest() == true)
                 yield return null;
 
             // The brain may stop a frame before the server's word that the quest is achieved.
@@ -82,7 +82,7 @@ public sealed class AutoProgressDailyQuestPerformer : Behaviour
             _WindowClose(true);
         }
 
-        Manager?.DisableQuest(true);
+        AutoPlay?.DisableQuest(true);
         _StopQuestPlayCoroutine(true);
     }
 }

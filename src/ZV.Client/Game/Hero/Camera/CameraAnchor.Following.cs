@@ -110,7 +110,7 @@ public sealed partial class CameraAnchor
             _ID_Hero.H_Gunslinger => mount.CameraOffSet_Gunslinger,
             _ => 0,
         };
-        return (height - Constants.DIVIDE_VALUE_INT) * Constants.DIVIDE_VALUE;
+        return height.Unscaled() - 1;
     }
 
     private void JumpTo(Vector3 foot) => Transform.Position = foot + Vector3.Up * (_current_value?.OffsetY ?? 0);

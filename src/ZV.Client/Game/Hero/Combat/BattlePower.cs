@@ -12,7 +12,7 @@ public static class BattlePower
         List<ItemData> items
     )
     {
-        var power = OfStats(stat);
+        var power = ItemHelper._getStatBattlePower(stat);
         if (skillContainer is not null)
             power =
                 power
@@ -60,15 +60,7 @@ public static class BattlePower
             optionSkillDatas.Count > 0
                 ? ItemHelper.GetBattlePowerByItemOptionSkill((int)heroID, heroLevel, optionSkillDatas, accessoryOptions)
                 : 0;
-        Store(stat, OfStats(stat) + armour + options);
-    }
-
-    private static float OfStats(UnitStat stat)
-    {
-        var sum = 0f;
-        foreach (var row in Design.GetAllData_BattlePower().Values.OrderBy(row => row.Index))
-            sum += Constants.DIVIDE_VALUE * row.Coefficient * stat.getStat((_ID_StatInfo)row.StatType) - row.Deduct;
-        return sum;
+        Store(stat, ItemHelper._getStatBattlePower(stat) + armour + options);
     }
 
     private static float OfSkills(Skill.PropertyContainer skills, IEnumerable<_ID_Skill> ids)

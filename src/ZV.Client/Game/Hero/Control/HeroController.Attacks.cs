@@ -14,8 +14,8 @@ public sealed partial class HeroController
     private bool _finishing_normal_attack;
     private float _finishing_normal_attack_time;
 
-    private PropertyContainer? Skills => Hero is { } hero ? HeroWorld.SkillsOf((_ID_Hero)hero.ZParamID) : null;
-    private bool IsGunslinger => Hero?.ZParamID == (int)_ID_Hero.H_Gunslinger;
+    private PropertyContainer? Skills => Hero is { } hero ? HeroWorld.SkillsOf(hero.HeroID) : null;
+    private bool IsGunslinger => Hero?.HeroID == _ID_Hero.H_Gunslinger;
 
     /// <summary>Among other players the server, if there is one, keeps the charge of the secondary skills.</summary>
     private static bool KeepsOwnCharge => Main.PlayWithoutServer || Here?.getCurrentNetworkMode() != Network.Mode.Multi;

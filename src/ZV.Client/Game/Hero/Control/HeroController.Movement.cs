@@ -15,7 +15,7 @@ public sealed partial class HeroController
 
     private bool IsSteered => MoveDirection != Vector3.Zero;
     private bool IsDodging => _special_move_object?.isStarted() == true;
-    private bool Teleports => Hero?.ZParamID == (int)_ID_Hero.H_Mage;
+    private bool Teleports => Hero?.HeroID == _ID_Hero.H_Mage;
     private Unit? MovableHero => _enabled && _enableMove ? Hero : null;
     private MoveAgent? ActiveAgent => _move_agent?.isEnabled() == true ? _move_agent : null;
 

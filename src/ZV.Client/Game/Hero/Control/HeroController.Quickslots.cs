@@ -28,13 +28,13 @@ public sealed partial class HeroController
             return;
 
         _heldQuickslot = id;
-        if (SubHeroOf(id) is { } owner && Hero?.ZParamID != (int)owner)
+        if (SubHeroOf(id) is { } owner && Hero?.HeroID != owner)
             PassToSubHero(id, owner);
         else if (QuickslotButton.IsSecondary(id) && BattleHud?.RunSecondSkillDelay == true)
             return;
         else if (!_enabled)
             ToggleReservation(id);
-        else if (_controll_unit.Living() is { } hero && Skills?.getProperty(id) is { } skill)
+        else if (_controll_unit.Living() is Hero hero && Skills?.getProperty(id) is { } skill)
             Press(hero, id, skill);
     }
 
@@ -108,7 +108,7 @@ public sealed partial class HeroController
             charge.finishCharge();
     }
 
-    private void Press(Unit hero, QuickslotID id, Property skill)
+    private void Press(Hero hero, QuickslotID id, Property skill)
     {
         if (!IsAvailable(skill) && BattleHud is not null)
         {
@@ -140,7 +140,7 @@ public sealed partial class HeroController
         return _nowInfinityTower ? isReady : !skill.IsServerLock && (isReady || !HasStacks(skill));
     }
 
-    private void Use(Unit hero, QuickslotID id, Property skill)
+    private void Use(Hero hero, QuickslotID id, Property skill)
     {
         AutoPlay?.DisableTouchNpc();
         if (skill.IsNormalAttack)
@@ -152,7 +152,7 @@ public sealed partial class HeroController
         else if (TryCastFromSlot(hero, id, skill, Aim(hero), skill.AttackMaxDist) && TryUseTowerStack(id, skill))
         {
             Logic.WorldSync.receivedHeroSkillCoolTime(
-                ((Hero)hero).HeroIdx,
+                hero.HeroIdx,
                 skill.ID,
                 skill.MaxStackCount - skill.RemainStackCount,
                 skill.MaxStackCount,

@@ -47,7 +47,7 @@ public sealed partial class HeroController : Singleton<HeroController>
     public bool PrepareResearching { get; set; }
     public State CurrentState => _state;
 
-    private Unit? Hero => _controll_unit.InWorld();
+    private Hero? Hero => _controll_unit.InWorld() as Hero;
     private WigBattleController? BattleHud => _wigBattleController.OrNull();
 
     public void Init()
@@ -155,7 +155,7 @@ public sealed partial class HeroController : Singleton<HeroController>
         hero.setState(UnitState.Type.Idle, force: true);
         hero.finishSkill();
         _move_agent?.stop();
-        (hero as Hero)?.BeGrabbed();
+        hero.BeGrabbed();
     }
 
     public Controller GetMoveController() => _moveController;

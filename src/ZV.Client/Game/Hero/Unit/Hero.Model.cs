@@ -4,7 +4,6 @@ namespace ZV;
 public sealed partial class Hero
 {
     private const float ParkingHeight = 10000;
-    private const string ModelName = "Model";
 
     private bool _spring_bone_reset_flag;
     private int _customHairItemID;

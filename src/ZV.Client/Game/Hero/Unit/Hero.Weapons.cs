@@ -14,7 +14,7 @@ public sealed partial class Hero
     private IEnumerable<FXHelper> WeaponEffects => _listWeaponFx.Select(held => held.Playing).OfType<FXHelper>();
 
     private WeaponHandType[] WeaponHands =>
-        (_ID_Hero)ZParamID switch
+        HeroID switch
         {
             _ID_Hero.H_Warrior => [WeaponHandType.Right],
             _ID_Hero.H_Assassin => [WeaponHandType.Left, WeaponHandType.Right],

@@ -41,17 +41,21 @@ public partial class Object
             timeline_data.DisplayInterval
         );
 
-    public virtual void startEffect(int effect_index, float delay, int split_count, float dispaly_interval) =>
-        startEffect(effect_index, _casting_info, [], delay, split_count, dispaly_interval);
+    public virtual void startEffect(
+        int effect_index,
+        float delay = 0,
+        int split_count = 0,
+        float dispaly_interval = 0
+    ) => startEffect(effect_index, _casting_info, [], delay, split_count, dispaly_interval);
 
     /// <returns>Whether a hit request went to the server.</returns>
     public virtual bool startEffect(
         int effect_index,
         CastingInfo casting_info,
         List<int> exept_unit_handle,
-        float delay,
-        int split_count,
-        float dispaly_interval
+        float delay = 0,
+        int split_count = 0,
+        float dispaly_interval = 0
     )
     {
         if (_disabled_skill_effect || Caster is not { } unit)

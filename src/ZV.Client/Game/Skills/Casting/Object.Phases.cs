@@ -58,7 +58,7 @@ public partial class Object
         if (TryPlay(StartAni, speed: AttackSpeed))
             return;
 
-        startEffect(0, 0, 0, 0);
+        startEffect(0);
 
         // Without an animation, it leaves the caster's body to the current skill.
         _is_motion_finished = true;
@@ -182,7 +182,7 @@ public partial class Object
 
     protected virtual void _updateCustom(float elapsed_time) { }
 
-    protected virtual void _channelingInterval() => startEffect(0, 0, 0, 0);
+    protected virtual void _channelingInterval() => startEffect(0);
 
     protected virtual string _getAniName() => Property.getRandomAniData()?.AniName ?? "";
 
@@ -255,7 +255,7 @@ public partial class Object
                 forceFinish();
                 break;
             case SkillType.ST_Item:
-                startEffect(0, 0, 0, 0);
+                startEffect(0);
                 forceFinish();
                 break;
             case SkillType.ST_Custom:

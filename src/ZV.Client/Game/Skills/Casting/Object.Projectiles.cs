@@ -54,7 +54,7 @@ public partial class Object
             Config.TargetSearchDist,
             Config.TargetSearchDist_Y
         );
-        startEffect(projectile.EffectIndex, impact, projectile.getDamagedUnitHandle(), 0, 0, 0);
+        startEffect(projectile.EffectIndex, impact, projectile.getDamagedUnitHandle());
         if (pierced is not null)
             projectile.addDamagedUnitHandle(pierced.getHandle());
         return pierced is null;

@@ -138,7 +138,7 @@ public static partial class SkillEffectProcessor
             stop_moving: false,
             Skill.Object.EffectProcessType.Self
         );
-        cast.startEffect(0, cast.getCastingInfo(), [], 0, 0, 0);
+        cast.startEffect(0, cast.getCastingInfo(), []);
 
         // The dummy has no animation whose end would take the cast out of its hero's running skills.
         cast.forceFinishMotion();

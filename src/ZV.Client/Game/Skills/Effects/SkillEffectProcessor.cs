@@ -5,7 +5,7 @@ namespace ZV;
 /// <summary>Resolves hits on this client: <c>calculate</c> turns an effect into results and <c>apply</c> performs them.</summary>
 public static partial class SkillEffectProcessor
 {
-    private const float Percent = 100;
+    private const float Hundred = Constants.DIVIDE_VALUE_HUNDRED_INT;
 
     /// <summary>A damage effect drains when this parameter names the drain stat; the next one is the share.</summary>
     private const int DrainParam = 3;
@@ -57,7 +57,7 @@ public static partial class SkillEffectProcessor
             Amplify(results, roll.Amplifier(target));
         return results;
 
-        bool IsDrawn(UnitRef target) => probability == 0 || Rng.Range(0, Percent) <= probability;
+        bool IsDrawn(UnitRef target) => probability == 0 || Rng.Range(0, Hundred) <= probability;
 
         IEnumerable<UnitRef> Carrying(_ID_Buff buff) =>
             buff == 0 ? [] : living.Where(target => target.get().HasBuff(buff));
@@ -114,9 +114,9 @@ public static partial class SkillEffectProcessor
     )
     {
         var stats = caster.get().getStat();
-        var chance = stats.getStat(_ID_StatInfo.STAT_DrainBlood) / Percent;
+        var chance = stats.getStat(_ID_StatInfo.STAT_DrainBlood) / Hundred;
         var amount =
-            chance != 0 && Rng.Range(0, Percent) <= chance ? (int)stats.getStat(_ID_StatInfo.STAT_DrainBloodAttack) : 0;
+            chance != 0 && Rng.Range(0, Hundred) <= chance ? (int)stats.getStat(_ID_StatInfo.STAT_DrainBloodAttack) : 0;
         if (effect.StoredParamAt(DrainParam, 1) == (int)_ID_StatInfo.STAT_DrainBloodRateAdd)
             amount += (int)(effect.EffectParams[DrainParam + 1] * damage);
         if (amount < 1)

@@ -65,7 +65,7 @@ public sealed partial class Projectile(int handle)
 
     public void update(float elapsed_time)
     {
-        if (_data is not { } data)
+        if (_data is null)
             return;
 
         if (_destroyed)
@@ -77,7 +77,7 @@ public sealed partial class Projectile(int handle)
         }
 
         _elapsed_time += elapsed_time;
-        if (_elapsed_time >= MAX_LIFE_TIME || _trajectory is null || data == null)
+        if (_elapsed_time >= MAX_LIFE_TIME || _trajectory is null || _data.OrNull() is not { } data)
         {
             destroy();
             return;

@@ -3,8 +3,6 @@ namespace ZV;
 /// <summary>A unit with a design row and a brain: every monster, elite and boss.</summary>
 public sealed class Monster : Unit
 {
-    private const string ModelName = "Model";
-
     private Data_Monster _monster_data = null!;
     private AI.Object? _ai_object;
     private bool _stop_ai;

@@ -5,8 +5,6 @@ namespace ZV;
 // Corpses: how they fall, how long they lie, and what is remembered of them.
 public sealed partial class MonsterManager
 {
-    private const float KnockbackSnapDistance = 10;
-
     private static readonly TimeSpan _deadRecordLifetime = TimeSpan.FromSeconds(30);
 
     private readonly List<DisappearInfo> _disappear_info_list = [];
@@ -95,10 +93,7 @@ public sealed partial class MonsterManager
 
         var from = monster.getPosition();
         var away = killer is null ? -monster.getDirection() : (from - killer.getPosition()).Flat.Normalized;
-        var to = from + away * settings.m_knockbackDist;
-        if (Utility.closestPointOnNavi(to, KnockbackSnapDistance, out var onMesh))
-            to = onMesh;
-
+        var to = SkillWorld.OnGround(from + away * settings.m_knockbackDist);
         var distance = Vector3.Distance(from, to);
         var push = (to - from).Flat.Normalized;
         monster.setDirection(-push, immediate: true);

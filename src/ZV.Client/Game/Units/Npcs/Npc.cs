@@ -5,8 +5,6 @@ namespace ZV;
 /// <summary>A character that stands in the map, turns to the player and offers jobs and quests.</summary>
 public sealed class Npc : Unit
 {
-    private const string ModelName = "Model";
-
     private readonly List<JobInfo> _jobInfoList = [];
     private Data_Npc _npcData = null!;
     private Vector3 _originDirection = Constants.MODEL_FORWARD;

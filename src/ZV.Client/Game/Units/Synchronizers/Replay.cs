@@ -22,7 +22,7 @@ public sealed partial class Replay : Object
     {
         _serverTime = serverTime;
         _owner = owner.asHero();
-        var kind = Hero.ZParamID == (int)_ID_Hero.H_Mage ? SpecialMove.Type.Teleport : SpecialMove.Type.Animation;
+        var kind = Hero.HeroID == _ID_Hero.H_Mage ? SpecialMove.Type.Teleport : SpecialMove.Type.Animation;
         Agent?.attachSpecialMove(kind, owner, Config.SpecialMoveDist, Config.SpecialMoveSpeed);
         _special_move_object = Agent?.getSpecialMove();
     }

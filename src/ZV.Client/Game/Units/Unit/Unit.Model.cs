@@ -3,6 +3,7 @@ namespace ZV;
 // The root object with its colliders, and the model under it.
 public partial class Unit
 {
+    protected const string ModelName = "Model";
     private const float HeightPerRadius = 3;
     private const int ModelsOwnLayer = -1;
 
@@ -154,14 +155,14 @@ public partial class Unit
     private static void PutUnder(Transform parent, SceneObject child, Vector3 scale)
     {
         child.Transform.SetParent(parent, keepWorldPose: false);
-        child.Transform.LocalPosition = Vector3.Zero;
-        child.Transform.LocalRotation = Quaternion.Identity;
+        child.Transform.ResetLocalPose();
         child.Transform.LocalScale = scale;
     }
 
     private void FitBody(SceneObject model)
     {
-        var radius = _description.Radius *= _description.Scale;
+        _description.Radius *= _description.Scale;
+        var radius = _description.Radius;
         var own = model.GetComponent<CapsuleCollider>();
         own?.Enabled = false;
         _collider?.Radius = radius;

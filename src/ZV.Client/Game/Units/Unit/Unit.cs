@@ -199,7 +199,7 @@ public partial class Unit
             return;
 
         var self = new UnitRef(this);
-        Here?.getGameMode()?.unitDisappear(self);
+        world.getGameMode()?.unitDisappear(self);
         UnitWorld.Tags?.DeleteUnitTag(UnitTagIdx);
         world.TargetUnitManager?.CheckDisappearUnit(self);
     }

@@ -94,7 +94,7 @@ public abstract class SpecialMove(UnitRef owner, float dist, float speed)
             null
         );
         skill.delegateTargetCollecting();
-        skill.startEffect(0, 0, 0, 0);
+        skill.startEffect(0);
         skill.forceFinishMotion();
     }
 }

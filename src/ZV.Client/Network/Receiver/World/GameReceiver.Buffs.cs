@@ -8,7 +8,6 @@ namespace ZV.Network;
 public sealed partial class GameReceiver
 {
     private const float ShoveSeconds = 0.3f;
-    private const float ShoveSnapRadius = 10;
     private const float ResistTextRange = 20;
     private const string ResistEffect = "FX_Buff_Immune";
 
@@ -238,9 +237,6 @@ public sealed partial class GameReceiver
             return;
 
         position.Y = Utility.getHeightOnNavi(position.X, position.Z);
-        feature.enable(
-            Utility.closestPointOnNavi(position, ShoveSnapRadius, out var ground) ? ground : position,
-            [0, time]
-        );
+        feature.enable(SkillWorld.OnGround(position), [0, time]);
     }
 }

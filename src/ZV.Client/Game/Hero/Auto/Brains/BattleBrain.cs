@@ -10,7 +10,7 @@ public abstract class BattleBrain(Property property)
 
     protected bool _isTaunted;
 
-    protected static bool IsButtonOn => Manager?.IsActiveBattleButton == true;
+    protected static bool IsButtonOn => AutoPlay?.IsActiveBattleButton == true;
 
     /// <summary>Something keeps the hero from fighting for now.</summary>
     protected virtual bool IsKeptBack => Controller.PrepareResearching;
@@ -93,8 +93,8 @@ public abstract class BattleBrain(Property property)
                 TurnOn(msg);
                 break;
             case Npc npc when npc.IsInteractionNpc():
-                Manager?.DisableBattle();
-                Manager?.EnableTouchNpc(msg.Target);
+                AutoPlay?.DisableBattle();
+                AutoPlay?.EnableTouchNpc(msg.Target);
                 break;
         }
     }

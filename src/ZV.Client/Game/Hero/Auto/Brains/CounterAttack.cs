@@ -11,7 +11,7 @@ public sealed class CounterAttack(Property property) : Object(property, HighStat
         if (_IsManualInputDelay() || !Ref.check(_property.Owner))
             Rest();
         else if (JoypadTaken(IsPlayerSteering) || _property.TargetUnit.Living() is null)
-            Manager?.DisableCounterAttack();
+            AutoPlay?.DisableCounterAttack();
         else
             changeState(HighState.Type.Engage);
     }
@@ -28,6 +28,6 @@ public sealed class CounterAttack(Property property) : Object(property, HighStat
         if (isManual)
             GiveWay();
         if (JoypadTaken(IsPlayerSteering))
-            Manager?.DisableCounterAttack();
+            AutoPlay?.DisableCounterAttack();
     }
 }

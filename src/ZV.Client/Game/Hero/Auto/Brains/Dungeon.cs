@@ -18,12 +18,12 @@ public sealed class Dungeon(Property property) : BattleBrain(property)
 
     protected override void FollowJoypad(bool isHeld)
     {
-        if (Manager?.IsEnableDungeonBattle != true)
+        if (AutoPlay?.IsEnableDungeonBattle != true)
             base.FollowJoypad(isHeld);
         else if (!JoypadChanged(isHeld))
             return;
         else if (isHeld)
-            Manager.DisableDungeonBattle();
+            AutoPlay.DisableDungeonBattle();
         else
             Enable();
     }

@@ -13,7 +13,7 @@ public sealed class NavigationMove(Property property)
     {
         if (_property.Owner.InWorld() is not { } owner)
         {
-            Manager?.DisableNavMove(false);
+            AutoPlay?.DisableNavMove(false);
             return;
         }
 
@@ -23,7 +23,7 @@ public sealed class NavigationMove(Property property)
         if (_IsManualInputDelay())
             Rest();
         else if (JoypadTaken(IsPlayerSteering))
-            Manager?.DisableNavMove(false);
+            AutoPlay?.DisableNavMove(false);
         else if (owner.isCorpse())
             changeState(HighState.Type.Corpse);
         else if (
@@ -43,6 +43,6 @@ public sealed class NavigationMove(Property property)
         if (isManual)
             GiveWay();
         if (JoypadTaken(isManual))
-            Manager?.DisableNavMove(false);
+            AutoPlay?.DisableNavMove(false);
     }
 }

@@ -24,7 +24,6 @@ public abstract class Object
         }
     }
 
-    protected static AutoPlayManager? Manager => AutoPlay;
     protected HeroController Controller => _property.Controller;
     protected bool IsPlayerSteering => Controller.GetMoveController() == HeroController.Controller.Manual;
     protected bool IsOwnerResearching => _property.Owner.InWorld()?.getStateType() == UnitState.Type.Research;
@@ -188,7 +187,7 @@ public abstract class Object
             _property.SetTargetUnit(_property.TargetUnit);
             if (
                 !target.IsWithin(Config.TargetKeepDist, _property.Owner.get().getPosition())
-                && !target.getBuffManager().HasBuff(_ID_Buff.BUFF_Arena_Crown)
+                && !target.HasBuff(_ID_Buff.BUFF_Arena_Crown)
             )
                 _property.SetTargetUnit(null);
         }

@@ -23,7 +23,7 @@ public sealed class Quest(Property property)
             return;
 
         if (IsEnabled() && JoypadTaken(IsPlayerSteering))
-            Manager?.DisableQuest(true);
+            AutoPlay?.DisableQuest(true);
 
         var isActive = IsEnabled() && Controller.isEnabled();
         if (isActive && GivesWayToButtons())
@@ -64,7 +64,7 @@ public sealed class Quest(Property property)
             return;
 
         if (isManual)
-            Manager?.DisableQuest(true);
+            AutoPlay?.DisableQuest(true);
         WorldScreen.HelperCards?.healperCardDelayTouchCallback = null;
     }
 
@@ -94,7 +94,7 @@ public sealed class Quest(Property property)
 
         if (_property.Quest is not { } quest)
         {
-            Manager?.DisableQuest(true);
+            AutoPlay?.DisableQuest(true);
             return false;
         }
 
@@ -107,7 +107,7 @@ public sealed class Quest(Property property)
         if (destination is not null)
             _property.NavPointInfo = destination;
         else if (goalMap != (_ID_Map)CurrentMapID)
-            Manager?.DisableQuest(true);
+            AutoPlay?.DisableQuest(true);
         return destination is not null;
     }
 

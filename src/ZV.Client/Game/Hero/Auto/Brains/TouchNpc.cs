@@ -12,7 +12,7 @@ public sealed class TouchNpc(Property property)
             || IsOwnerResearching
             || Controller.PrepareResearching;
         if (!bothLive || !IsEnabled() || JoypadTaken(IsPlayerSteering) || !Controller.isEnabled() || isBusy)
-            Manager?.DisableTouchNpc();
+            AutoPlay?.DisableTouchNpc();
     }
 
     protected override void _TouchTarget(Message_TouchTarget msg)
@@ -21,14 +21,14 @@ public sealed class TouchNpc(Property property)
             return;
 
         if (target is Monster or Hero)
-            Manager?.DisableTouchNpc();
+            AutoPlay?.DisableTouchNpc();
         else if (target is Npc npc && npc.IsInteractionNpc())
-            Manager?.EnableTouchNpc(msg.Target);
+            AutoPlay?.EnableTouchNpc(msg.Target);
     }
 
     protected override void _ChangeController(bool isManual)
     {
         if (JoypadTaken(IsPlayerSteering))
-            Manager?.DisableTouchNpc();
+            AutoPlay?.DisableTouchNpc();
     }
 }

@@ -28,7 +28,6 @@ public abstract class HighState(HighState.Type type, params LowState[] lowStates
 
     public Type ThisType { get; } = type;
 
-    protected static AutoPlayManager? Manager => AutoPlay;
     protected HeroController Controller => _property.Controller;
 
     public void Attach(Property property, Action<Type, bool> changeHighState)
@@ -63,14 +62,14 @@ public abstract class HighState(HighState.Type type, params LowState[] lowStates
     protected void Guide(float elapsed_time, double beyondThisMap = 0)
     {
         if (_guide_check_timer.Ticks(elapsed_time, GuideInterval))
-            Manager?.SetMoveMessage(_property, beyondThisMap);
+            AutoPlay?.SetMoveMessage(_property, beyondThisMap);
     }
 
     /// <summary>Sets off for the property's target position, on this map.</summary>
     protected void StartWalk(bool force = false)
     {
         _property.NavPointInfo = null;
-        Manager?.SetMoveMessage(_property, 0);
+        AutoPlay?.SetMoveMessage(_property, 0);
         changeLowState(LowState.Type.Move, force);
     }
 

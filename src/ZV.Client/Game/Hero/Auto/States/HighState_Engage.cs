@@ -65,7 +65,7 @@ public sealed class HighState_Engage()
         Position(owner, target, elapsed_time);
     }
 
-    private static bool _CheckTaunted() => MyHero?.getBuffManager().HasBuff(_ID_Buff.BUFF_Taunt) == true;
+    private static bool _CheckTaunted() => MyHero?.HasBuff(_ID_Buff.BUFF_Taunt) == true;
 
     private void GiveUpTarget()
     {
@@ -84,7 +84,7 @@ public sealed class HighState_Engage()
         if (owner.getStateType() == UnitState.Type.Skill)
         {
             _property.NavPointInfo = null;
-            Manager?.SetMoveMessage(_property, 0);
+            AutoPlay?.SetMoveMessage(_property, 0);
             changeLowState(LowState.Type.Attack);
         }
         else if (owner.IsWithin(target.getRadius(), target.getPosition()))
@@ -125,7 +125,7 @@ public sealed class HighState_Engage()
             return;
 
         var reserved = Controller.GetReservedQuickSlot(false);
-        if (reserved == QuickslotID.None && Manager?.AutoState == AutoButtonState.WithoutSkill)
+        if (reserved == QuickslotID.None && AutoPlay?.AutoState == AutoButtonState.WithoutSkill)
         {
             if (CanAttackNormally())
                 Press(NormalAttack);
@@ -140,9 +140,11 @@ public sealed class HighState_Engage()
         {
             PressReserved(reserved);
         }
-        else if ((_selectedQuickslotID = _SelectQuickslotID()) != QuickslotID.None)
+        else
         {
-            Press(_selectedQuickslotID);
+            _selectedQuickslotID = _SelectQuickslotID();
+            if (_selectedQuickslotID != QuickslotID.None)
+                Press(_selectedQuickslotID);
         }
     }
 

@@ -185,7 +185,7 @@ public sealed class HighState_Interaction()
             return;
         }
 
-        Manager?.DisableQuest(true);
+        AutoPlay?.DisableQuest(true);
         Prompts.Tell(T_AUTOPLAY_NO_ROUTE);
     }
 
@@ -269,7 +269,7 @@ public sealed class HighState_Interaction()
     private void Enter(DungeonGateInfo gate)
     {
         _targetDungeonGateInfo = null;
-        Manager?.DisableQuest(true);
+        AutoPlay?.DisableQuest(true);
         MessageCenter.Instance.Post(
             this,
             new Message_EnterArea { AreaObjName = gate.AreaName, TriggerUnit = _property.Owner }

@@ -40,7 +40,7 @@ public sealed class HighState_Navigation() : HighState(Type.Navigation, new LowS
         _property.SetTargetPos(next.Position, next.Position);
         goal.LastPosition = route.NavPathList[^1].Position;
         _length_otherMaps = route.MapPathList.Count > 1 ? links!.GetOtherMapLength(route.MapPathList) : 0;
-        Manager?.SetMoveMessage(_property, _length_otherMaps);
+        AutoPlay?.SetMoveMessage(_property, _length_otherMaps);
         changeLowState(LowState.Type.Move, force: true);
     }
 
@@ -76,8 +76,8 @@ public sealed class HighState_Navigation() : HighState(Type.Navigation, new LowS
 
     private static void End(bool isReach)
     {
-        Manager?.DisableQuest(true);
-        Manager?.DisableNavMove(isReach);
+        AutoPlay?.DisableQuest(true);
+        AutoPlay?.DisableNavMove(isReach);
     }
 
     private void Arrive()

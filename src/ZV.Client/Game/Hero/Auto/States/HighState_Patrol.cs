@@ -95,7 +95,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
             return;
 
         _property.SetTargetPos(goal, _property.StartPos);
-        Manager?.SetMoveMessage(_property, 0);
+        AutoPlay?.SetMoveMessage(_property, 0);
         if (isWorthTheWalk)
             changeLowState(LowState.Type.Move);
     }
@@ -114,7 +114,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
             _property.SetTargetUnit(_GetClosestEnemy(owner, centre, range, SearchType.PinnedEnemy), force: true);
         else
             _property.SetTargetUnit(
-                _GetClosestEnemy(owner, centre, range * (Manager?.SearchingDistRatio ?? 1), SearchType.AllEnemy)
+                _GetClosestEnemy(owner, centre, range * (AutoPlay?.SearchingDistRatio ?? 1), SearchType.AllEnemy)
             );
 
         if (!Ref.check(_property.TargetUnit) && _search_fail_timer > SecondsBeforeWiderSearch)
@@ -141,7 +141,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
             UnitManager.Instance.getAllUnits(),
             out var found
         );
-        var prefersHeroes = Manager?.IsEnablePVP_Battle == true;
+        var prefersHeroes = AutoPlay?.IsEnablePVP_Battle == true;
         return found
             .Where(IsWanted)
             .OrderBy(unit => unit.Is<Hero>() != prefersHeroes)
@@ -171,7 +171,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
             return;
         }
 
-        Manager?.StopAll(false);
+        AutoPlay?.StopAll(false);
         Prompts.Announce(T_AUTOPLAY_QUEST_NO_MONSTER);
     }
 

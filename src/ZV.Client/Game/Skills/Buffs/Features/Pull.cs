@@ -3,16 +3,11 @@ namespace ZV.Buff.Feature;
 /// <summary>Drags the unit toward a point.</summary>
 public sealed class Pull(Origin origin) : Displacement(origin)
 {
-    /// <summary>The crown keeps its wearer from jumping and dodging.</summary>
-    private static bool WearsCrown =>
-        ModeType == GameMode.Type.Arena
-        && Me.ArenaContainer.GetCrownPlayerInfo() is { } crowned
-        && InPlay.IsMyHero(crowned.HeroIdx);
-
     public override void disable()
     {
+        // The crown keeps its wearer from jumping and dodging.
         if (IsMyHero(_owner))
-            EnableControls(true, evasion: !WearsCrown);
+            EnableControls(true, evasion: !HeroWorld.HoldsCrown);
         base.disable();
     }
 

@@ -12,7 +12,7 @@ public abstract partial class MonsterSkill
     private const float LeastProgress = 0.3f;
 
     private Vector3 _lastProgress;
-    private float _sinceProgress;
+    private Ticker _sinceProgress;
 
     protected EffectZParamData? FirstEffect => Property.getEffects(0)?.FirstOrDefault();
     protected float ScopeRadius => FirstEffect?.ApplyScopeParams[0] ?? 0;
@@ -54,22 +54,20 @@ public abstract partial class MonsterSkill
     protected bool IsBlocked(float elapsed)
     {
         if (Vector3.Distance(Position, _lastProgress) > LeastProgress)
-            (_lastProgress, _sinceProgress) = (Position, 0);
-        return Reaches(ref _sinceProgress, elapsed, BlockedTime);
+            (_lastProgress, _sinceProgress) = (Position, default);
+        return _sinceProgress.Ticks(elapsed, BlockedTime);
     }
-
-    protected void StartEffect(int index) => startEffect(index, 0, 0, 0);
 
     protected void StartEffectAt(Vector3 place, List<int> spared)
     {
         if (Caster is { } unit)
-            startEffect(0, CastingInfo.createForceTarget(_caster, null, place, unit.getDirection()), spared, 0, 0, 0);
+            startEffect(0, CastingInfo.createForceTarget(_caster, null, place, unit.getDirection()), spared);
     }
 
     protected void StartImpact(Projectile projectile, UnitRef target, Vector3 contact)
     {
         var impact = CastingInfo.create(_caster, target, contact, Config.TargetSearchDist, Config.TargetSearchDist_Y);
-        startEffect(projectile.EffectIndex, impact, projectile.getDamagedUnitHandle(), 0, 0, 0);
+        startEffect(projectile.EffectIndex, impact, projectile.getDamagedUnitHandle());
     }
 
     protected Projectile? Shoot(

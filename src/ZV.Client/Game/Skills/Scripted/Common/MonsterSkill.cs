@@ -46,26 +46,6 @@ public abstract partial class MonsterSkill(UnitRef caster, CastingInfo casting_i
 
     protected static Vector3 RandomFlatDirection() => new Vector3(Rng.Range(-1f, 1f), 0, Rng.Range(-1f, 1f)).Normalized;
 
-    /// <summary>Runs a timer up; when it reaches its limit, it starts again from zero.</summary>
-    protected static bool Reaches(ref float timer, float elapsed, float limit)
-    {
-        if ((timer += elapsed) < limit)
-            return false;
-
-        timer = 0;
-        return true;
-    }
-
-    /// <summary>Runs a timer down; when it runs out, it starts again from the interval.</summary>
-    protected static bool RunsOut(ref float timer, float elapsed, float interval)
-    {
-        if ((timer -= elapsed) > 0)
-            return false;
-
-        timer = interval;
-        return true;
-    }
-
     /// <summary>Lays an effect that is long in x along a direction.</summary>
     protected static void LayAlong(FXHelper? fx, Vector3 direction) =>
         fx?.setWorldRotation(Quaternion.Euler(0, -float.RadiansToDegrees(MathF.Atan2(direction.Z, direction.X)), 0));

@@ -8,7 +8,7 @@ public abstract class BurstingShot(UnitRef caster, CastingInfo casting_info, Pro
     {
         var stops = base.collisionProjectile(collision_data);
         if (stops)
-            startEffect(1, 0, 0, 0);
+            startEffect(1);
         return stops;
     }
 }

@@ -38,5 +38,5 @@ public sealed class SKILL_Eruption_I(UnitRef caster, CastingInfo casting_info, P
     : SKILL_EruptionBase(caster, casting_info, property)
 {
     protected override void _AddedSkillEffectProcess(CastingInfo casting_info, List<int> exept_unit_handle) =>
-        startEffect(1, casting_info, exept_unit_handle, 0, 0, 0);
+        startEffect(1, casting_info, exept_unit_handle);
 }

@@ -16,7 +16,7 @@ public abstract class GroundSkill(UnitRef caster, CastingInfo casting_info, Prop
 
         var aim = CastingInfo.createForceTarget(_caster, UnitRef.Null, spot, direction);
         List<int> spared = [unit.getHandle()];
-        var sent = startEffect(0, aim, spared, 0, 0, 0);
+        var sent = startEffect(0, aim, spared);
         _AddedSkillEffectProcess(aim, spared);
         return sent;
     }

@@ -8,7 +8,7 @@ public abstract class NormalAttack(UnitRef caster, CastingInfo casting_info, Pro
     {
         _state = State.Instant_Start;
         if (!TryPlay(getAniIndex(), speed: AttackSpeed))
-            startEffect(0, 0, 0, 0);
+            startEffect(0);
     }
 
     public override void finishInstant()

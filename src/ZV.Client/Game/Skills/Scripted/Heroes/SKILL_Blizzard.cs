@@ -15,5 +15,5 @@ public sealed class SKILL_Blizzard(UnitRef caster, CastingInfo casting_info, Pro
     }
 
     protected override void _AddedSkillEffectProcess(CastingInfo casting_info, List<int> exept_unit_handle) =>
-        startEffect(1, casting_info, exept_unit_handle, 0, 0, 0);
+        startEffect(1, casting_info, exept_unit_handle);
 }

@@ -69,7 +69,7 @@ public sealed partial class SKILL_Brand : Object
         Enter(State.Instant_End, EndAni);
     }
 
-    public override void startEffect(int effect_index, float delay, int split_count, float dispaly_interval)
+    public override void startEffect(int effect_index, float delay = 0, int split_count = 0, float dispaly_interval = 0)
     {
         base.startEffect(effect_index, delay, split_count, dispaly_interval);
         if (effect_index == 1)
@@ -109,7 +109,7 @@ public sealed partial class SKILL_Brand : Object
         unit.hideUnitTag(UnitTagVisibleKey.SKILL_Brand);
         unit.hide(UnitVisibleKey.SKILL_Brand);
         _GetFX(START_FX_NAME, force: true)?.setPosition(unit.getPosition());
-        startEffect(0, 0, 0, 0);
+        startEffect(0);
         if (Property.getEffects(0) is [var effect, ..])
             _target_list = Target.Reached(_caster, _casting_info, effect, []);
     }

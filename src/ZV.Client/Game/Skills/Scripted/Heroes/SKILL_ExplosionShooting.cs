@@ -35,7 +35,7 @@ public sealed class SKILL_ExplosionShooting(UnitRef caster, CastingInfo casting_
                 ?.SetPosition(_casting_info.PinnedTarget.InWorld()?.getPosition() ?? _casting_info.PinnedPosition);
     }
 
-    public override void startEffect(int effect_index, float delay, int split_count, float dispaly_interval)
+    public override void startEffect(int effect_index, float delay = 0, int split_count = 0, float dispaly_interval = 0)
     {
         base.startEffect(effect_index, delay, split_count, dispaly_interval);
         _GetFX(BlastFX)?.setPosition(_casting_info.PinnedPosition);

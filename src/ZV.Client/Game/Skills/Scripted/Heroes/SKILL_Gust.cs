@@ -34,5 +34,5 @@ public sealed class SKILL_Gust_II(UnitRef caster, CastingInfo casting_info, Prop
     : SKILL_Gust(caster, casting_info, property)
 {
     protected override void _AddedSkillEffectProcess(CastingInfo casting_info, List<int> exept_unit_handle) =>
-        startEffect(1, casting_info, exept_unit_handle, 0, 0, 0);
+        startEffect(1, casting_info, exept_unit_handle);
 }

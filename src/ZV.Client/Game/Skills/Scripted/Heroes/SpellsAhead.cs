@@ -34,9 +34,9 @@ public sealed class SKILL_Authority(UnitRef caster, CastingInfo casting_info, Pr
         int effect_index,
         CastingInfo casting_info,
         List<int> exept_unit_handle,
-        float delay,
-        int split_count,
-        float dispaly_interval
+        float delay = 0,
+        int split_count = 0,
+        float dispaly_interval = 0
     )
     {
         if (Caster is not { } unit)

@@ -7,7 +7,7 @@ public abstract class GargoyleFire(UnitRef caster, CastingInfo casting_info, Pro
     private const float FirstDelay = 3;
     private const float SKILL_EFF_INTERVAL = 1;
 
-    private float _interval_timer;
+    private Ticker _interval_timer;
     private int _skill_apply_count;
     private bool _startFx;
 
@@ -27,8 +27,7 @@ public abstract class GargoyleFire(UnitRef caster, CastingInfo casting_info, Pro
     {
         base.Step(unit, elapsed_time);
         if (
-            !_startFx
-            || !Reaches(ref _interval_timer, elapsed_time, _skill_apply_count == 0 ? FirstDelay : SKILL_EFF_INTERVAL)
+            !_startFx || !_interval_timer.Ticks(elapsed_time, _skill_apply_count == 0 ? FirstDelay : SKILL_EFF_INTERVAL)
         )
             return;
 

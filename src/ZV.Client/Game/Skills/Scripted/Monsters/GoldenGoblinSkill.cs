@@ -9,7 +9,7 @@ public abstract class GoldenGoblinSkill(UnitRef caster, CastingInfo casting_info
     public override void startInstant()
     {
         base.startInstant();
-        StartEffect(0);
+        startEffect(0);
         Hold(
             FXHelper.startFX(
                 _caster,

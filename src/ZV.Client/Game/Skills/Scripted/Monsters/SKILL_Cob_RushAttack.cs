@@ -47,7 +47,7 @@ public sealed class SKILL_Cob_RushAttack(UnitRef caster, CastingInfo casting_inf
         unit.setDirection(_targetDir);
         var hit = Touches(MainTarget);
         if (hit)
-            StartEffect(0);
+            startEffect(0);
         if (hit || Vector3.Distance(Position, _targetPos) <= ArrivalDist || IsBlocked(elapsed))
             _state = State.Instant_End;
     }

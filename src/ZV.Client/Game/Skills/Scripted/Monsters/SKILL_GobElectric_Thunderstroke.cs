@@ -6,7 +6,7 @@ public sealed class SKILL_GobElectric_Thunderstroke(UnitRef caster, CastingInfo 
 {
     private string? _dmgPrefabName;
     private int _projectileCheckCount;
-    private float _dmgInterval_timer;
+    private Ticker _dmgInterval_timer = Ticker.Due;
     private Vector3 _startTargetPos;
     private Vector3 _targetDir;
 
@@ -26,10 +26,7 @@ public sealed class SKILL_GobElectric_Thunderstroke(UnitRef caster, CastingInfo 
             _dmgPrefabName = null;
             finishInstant();
         }
-        else if (
-            _dmgPrefabName is not null
-            && RunsOut(ref _dmgInterval_timer, elapsed_time, Row.CustomParam_2.Unscaled())
-        )
+        else if (_dmgPrefabName is not null && _dmgInterval_timer.Ticks(elapsed_time, Row.CustomParam_2.Unscaled()))
         {
             Drop(_dmgPrefabName, _startTargetPos + _targetDir * 2 * ScopeRadius * ++_projectileCheckCount);
         }

@@ -16,7 +16,7 @@ public sealed class SKILL_GobGold_Flee(UnitRef caster, CastingInfo casting_info,
     private eState _currState;
     private Vector3 _randomFleePos;
     private Vector3 _prevPos;
-    private float _prevMoveCheckTimer;
+    private Ticker _prevMoveCheckTimer = Ticker.Due;
     private float _gaspTimer;
 
     private enum eState
@@ -59,7 +59,7 @@ public sealed class SKILL_GobGold_Flee(UnitRef caster, CastingInfo casting_info,
     protected override void OnFinished(Unit unit)
     {
         Agent?.stop();
-        unit.getBuffManager().deactivate(_ID_Buff.BUFF_GobGold_Flee, 0);
+        unit.getBuffManager().deactivate(_ID_Buff.BUFF_GobGold_Flee);
     }
 
     private void Flee(Unit unit, float elapsed)
@@ -67,7 +67,7 @@ public sealed class SKILL_GobGold_Flee(UnitRef caster, CastingInfo casting_info,
         unit.playAni(FLEE_ANI, loop: true);
         Agent?.moveTo(_randomFleePos);
         unit.setDirection(Agent?.getDesiredVelocity() ?? Vector3.Zero);
-        if (RunsOut(ref _prevMoveCheckTimer, elapsed, MoveCheckInterval) && Position == _prevPos)
+        if (_prevMoveCheckTimer.Ticks(elapsed, MoveCheckInterval) && Position == _prevPos)
             _currState = eState.Start;
         _prevPos = Position;
         if ((_randomFleePos - Position).Flat.Length() <= ArrivalDist)

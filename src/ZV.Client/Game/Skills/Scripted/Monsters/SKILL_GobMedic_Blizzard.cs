@@ -7,7 +7,7 @@ public sealed class SKILL_GobMedic_Blizzard(UnitRef caster, CastingInfo casting_
     private const float ShowerSeconds = 2;
 
     /// <summary>The damaging shard, and the two showers that are only for show.</summary>
-    private readonly (string? Name, float Interval, float Timer)[] _falls = new (string?, float, float)[3];
+    private readonly (string? Name, float Interval, Ticker Timer)[] _falls = new (string?, float, Ticker)[3];
     private float _duration_timer;
     private bool _isStart;
     private Vector3 _startTargetPos;
@@ -24,7 +24,7 @@ public sealed class SKILL_GobMedic_Blizzard(UnitRef caster, CastingInfo casting_
             _falls[point.Index] = (
                 point.StringParam_1,
                 point.Index == 0 ? Row.CustomParam_2.Unscaled() : point.Param_1,
-                0
+                Ticker.Due
             );
         _isStart = _falls.All(fall => !string.IsNullOrEmpty(fall.Name));
     }
@@ -35,7 +35,7 @@ public sealed class SKILL_GobMedic_Blizzard(UnitRef caster, CastingInfo casting_
             return false;
 
         if (Pinned?.isCorpse() == false && Vector3.Distance(TargetPosition, _startTargetPos) <= ScopeRadius)
-            StartEffect(1);
+            startEffect(1);
         return true;
     }
 
@@ -66,7 +66,7 @@ public sealed class SKILL_GobMedic_Blizzard(UnitRef caster, CastingInfo casting_
         for (var i = 0; i < _falls.Length; i++)
         {
             ref var fall = ref _falls[i];
-            if (fall.Name is not { } name || !RunsOut(ref fall.Timer, elapsed, fall.Interval))
+            if (fall.Name is not { } name || !fall.Timer.Ticks(elapsed, fall.Interval))
                 continue;
 
             if (i == 0)

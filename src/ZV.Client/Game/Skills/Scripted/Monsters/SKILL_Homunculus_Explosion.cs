@@ -61,7 +61,7 @@ public sealed class SKILL_Homunculus_Explosion(UnitRef caster, CastingInfo casti
     private void Explode()
     {
         _exploded = true;
-        StartEffect(0);
+        startEffect(0);
         ShowAt("FX_Mon_Homunculus_Bombing_Fire", Position);
     }
 }

@@ -21,5 +21,5 @@ public sealed class SKILL_Monster_Statue(UnitRef caster, CastingInfo casting_inf
         unit.ToStatueMode(false, ChangeSeconds);
     }
 
-    protected override void OnAwake(Unit unit) => unit.getBuffManager().deactivate(_ID_Buff.BUFF_All_Immune, 0);
+    protected override void OnAwake(Unit unit) => unit.getBuffManager().deactivate(_ID_Buff.BUFF_All_Immune);
 }

@@ -77,7 +77,7 @@ public sealed class SKILL_RVR_Occupy_ArtilleryFire(UnitRef caster, CastingInfo c
             return;
 
         FXHelper.startFX(BoomFX, _target_position, eFxLodLevel.High, false);
-        startEffect(0, 0, 0, 0);
+        startEffect(0);
         ClearMarks();
         _skillEnd = true;
         if (IsMyHero(_caster))

@@ -11,7 +11,7 @@ public sealed class SKILL_Beast_RampageAttack(UnitRef caster, CastingInfo castin
     private const float _groggyTime = 4;
 
     private AttackStep _currentAttackStep;
-    private float _elapsedTime;
+    private Ticker _elapsedTime;
     private Vector3 _velocity;
     private float? _bigRadius;
 
@@ -43,7 +43,7 @@ public sealed class SKILL_Beast_RampageAttack(UnitRef caster, CastingInfo castin
     {
         if (_currentAttackStep == AttackStep.GROGGY)
         {
-            if (Reaches(ref _elapsedTime, elapsed_time, Number("RampageGroggyTime", _groggyTime)))
+            if (_elapsedTime.Ticks(elapsed_time, Number("RampageGroggyTime", _groggyTime)))
                 (_state, _cur_ani_name) = (State.Instant_End, "");
             return;
         }

@@ -11,8 +11,8 @@ public sealed class SKILL_Beast_StompAttack(UnitRef caster, CastingInfo casting_
     private const float ShowerSpread = 3;
     private const float ShowerSeconds = 2.5f;
 
-    private float _fallingRockElapsedTime;
-    private float _fallingNoDmgRockElapsedTime;
+    private Ticker _fallingRockElapsedTime;
+    private Ticker _fallingNoDmgRockElapsedTime;
     private bool _collapseStart;
     private int _fallingRockCount;
 
@@ -32,7 +32,7 @@ public sealed class SKILL_Beast_StompAttack(UnitRef caster, CastingInfo casting_
     public override void customPoint(SkillCustomPoint point)
     {
         if (!_collapseStart && Caster is { } unit)
-            startEffect(1, _casting_info, [unit.getHandle()], 0, 0, 0);
+            startEffect(1, _casting_info, [unit.getHandle()]);
         _collapseStart = true;
         if (point.StringParam_1.Length > 0)
             Rig?.shake(point.StringParam_1);
@@ -60,17 +60,10 @@ public sealed class SKILL_Beast_StompAttack(UnitRef caster, CastingInfo casting_
             return;
         }
 
-        if (
-            Reaches(
-                ref _fallingRockElapsedTime,
-                elapsed_time,
-                Number("FallingRockIntervalTime", _fallingRockIntervalTime)
-            )
-        )
+        if (_fallingRockElapsedTime.Ticks(elapsed_time, Number("FallingRockIntervalTime", _fallingRockIntervalTime)))
             WarnOrDrop();
         if (
-            Reaches(
-                ref _fallingNoDmgRockElapsedTime,
+            _fallingNoDmgRockElapsedTime.Ticks(
                 elapsed_time,
                 Number("FallingNoDmgRockIntervalTime", _fallingNoDmgRockIntervalTime)
             )

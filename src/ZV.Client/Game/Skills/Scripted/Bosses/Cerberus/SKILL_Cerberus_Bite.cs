@@ -10,7 +10,7 @@ public sealed class SKILL_Cerberus_Bite(UnitRef caster, CastingInfo casting_info
         _state = State.Instant_Start;
         Property.setSequentialAniIndex(index);
         if (!TryPlay(index, speed: AttackSpeed))
-            StartEffect(index);
+            startEffect(index);
     }
 
     public override void finishInstant() => enableNextSkill();

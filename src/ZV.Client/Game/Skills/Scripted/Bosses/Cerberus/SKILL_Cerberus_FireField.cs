@@ -8,20 +8,20 @@ public sealed class SKILL_Cerberus_FireField(UnitRef caster, CastingInfo casting
 
     private readonly Dictionary<int, FireFieldData> _damageFieldDataList = [];
     private int _damegeFieldHandle = -1;
-    private float _fireFieldTimer;
+    private Ticker _fireFieldTimer;
 
     private float Interval => Number("FireFieldInterval", 1);
 
     public static SKILL_Cerberus_FireField? Of(Unit? unit) =>
         unit?.GetSkillList().OfType<SKILL_Cerberus_FireField>().FirstOrDefault(skill => !skill.isFinished());
 
-    public override void startInstant() => _fireFieldTimer = Interval;
+    public override void startInstant() { }
 
     public override bool isMotionFinished() => !IsCasterAlive;
 
     public override void update(float elapsed_time)
     {
-        if (RunsOut(ref _fireFieldTimer, elapsed_time, Interval))
+        if (_fireFieldTimer.Ticks(elapsed_time, Interval))
             Burn();
 
         foreach (var (handle, field) in _damageFieldDataList)

@@ -24,7 +24,7 @@ public sealed class SKILL_Cerberus_FireRoad(UnitRef caster, CastingInfo casting_
     {
         _state = State.Instant_Start;
         if (!TryPlay(StartAni, speed: AttackSpeed))
-            StartEffect(0);
+            startEffect(0);
         _rushCount++;
         (_startPos, _hasHit, _skillHandle, _rotate) = (Position, false, -1, false);
     }
@@ -120,6 +120,6 @@ public sealed class SKILL_Cerberus_FireRoad(UnitRef caster, CastingInfo casting_
             return;
 
         _hasHit = true;
-        StartEffect(0);
+        startEffect(0);
     }
 }

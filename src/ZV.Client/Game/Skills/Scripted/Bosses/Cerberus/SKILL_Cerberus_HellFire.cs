@@ -43,7 +43,7 @@ public sealed class SKILL_Cerberus_HellFire(UnitRef caster, CastingInfo casting_
         );
         collision_data.ThisProjectile.playEndFX(contact);
         if (struck is not null || InCircle(Pinned, contact, radius))
-            StartEffect(0);
+            startEffect(0);
         SKILL_Cerberus_FireField
             .Of(Caster)
             ?.CreateCircleField(struck?.getPosition() ?? contact, radius, Number("HellFireDuration"), FX_name);

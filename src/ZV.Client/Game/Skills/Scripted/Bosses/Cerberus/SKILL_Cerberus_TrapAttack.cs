@@ -15,7 +15,7 @@ public sealed class SKILL_Cerberus_TrapAttack(UnitRef caster, CastingInfo castin
 
     private readonly List<Vector3> _bossAreaLines = BossRoom.Polygon(BossRoom.Outline);
     private MonsterRef? _bossRef;
-    private float _curDelayTime;
+    private Ticker _curDelayTime;
     private float _dist;
     private HeldFX _sparkFX;
     private HeldFX _lightFX;
@@ -61,10 +61,7 @@ public sealed class SKILL_Cerberus_TrapAttack(UnitRef caster, CastingInfo castin
     {
         if (_state == State.Instant_Start)
             Travel(elapsed_time);
-        else if (
-            _state == State.Instant_Loop
-            && Reaches(ref _curDelayTime, elapsed_time, Number("TrapAttackDelayTime"))
-        )
+        else if (_state == State.Instant_Loop && _curDelayTime.Ticks(elapsed_time, Number("TrapAttackDelayTime")))
             Ignite();
     }
 

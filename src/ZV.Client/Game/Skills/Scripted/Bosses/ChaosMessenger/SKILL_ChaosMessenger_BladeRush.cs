@@ -6,7 +6,7 @@ public sealed class SKILL_ChaosMessenger_BladeRush(UnitRef caster, CastingInfo c
 {
     private Vector3 _prevPos;
     private Stun _stun;
-    private float _stunnedTime;
+    private Ticker _stunnedTime;
 
     private enum Stun
     {
@@ -35,7 +35,7 @@ public sealed class SKILL_ChaosMessenger_BladeRush(UnitRef caster, CastingInfo c
                 _stun = Stun.Loop;
                 Play(Text("BladeRushStunLoop"), loop: true);
                 break;
-            case Stun.Loop when Reaches(ref _stunnedTime, elapsed_time, Number("BladeRushStunTime")):
+            case Stun.Loop when _stunnedTime.Ticks(elapsed_time, Number("BladeRushStunTime")):
                 _state = State.Instant_End;
                 Play(Text("BladeRushStunLoopEnd"));
                 break;
@@ -49,7 +49,7 @@ public sealed class SKILL_ChaosMessenger_BladeRush(UnitRef caster, CastingInfo c
         {
             EndDash();
             Enter(State.Instant_End, EndAni);
-            StartEffect(0);
+            startEffect(0);
         }
         else if (Vector3.DistanceSquared(Position, _prevPos) < Number("BladeRushMinSpeed", float.Epsilon))
         {

@@ -28,7 +28,7 @@ public sealed class SKILL_ChaosMessenger_ComboSlash(UnitRef caster, CastingInfo 
     {
         collision_data.ThisProjectile.playEndFX(collision_data.ContactPoint);
         if (Ref.check(collision_data.Unit))
-            StartEffect(1);
+            startEffect(1);
         return true;
     }
 

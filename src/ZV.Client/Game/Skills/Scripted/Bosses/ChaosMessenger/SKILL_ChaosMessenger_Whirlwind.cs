@@ -4,7 +4,7 @@ namespace ZV.Skill;
 public sealed class SKILL_ChaosMessenger_Whirlwind(UnitRef caster, CastingInfo casting_info, Property property)
     : MonsterSkill(caster, casting_info, property)
 {
-    private float _spunTime;
+    private Ticker _spunTime;
     private float _currDamageInterval;
 
     public override void startInstant()
@@ -29,7 +29,7 @@ public sealed class SKILL_ChaosMessenger_Whirlwind(UnitRef caster, CastingInfo c
 
     private void Spin(Unit unit, float elapsed)
     {
-        if (Reaches(ref _spunTime, elapsed, Number("WhirlwindLoopTime")))
+        if (_spunTime.Ticks(elapsed, Number("WhirlwindLoopTime")))
         {
             EndDash();
             Enter(State.Instant_End, EndAni);
@@ -52,7 +52,7 @@ public sealed class SKILL_ChaosMessenger_Whirlwind(UnitRef caster, CastingInfo c
         }
         else
         {
-            StartEffect(0);
+            startEffect(0);
             _currDamageInterval = Number("WhirlwindDamageInterval");
         }
     }

@@ -11,8 +11,8 @@ public sealed class SKILL_DarkMage_DarkRay(UnitRef caster, CastingInfo casting_i
     private const int BeamAni = 3;
     private const int StopAni = 4;
 
-    private float _timer;
-    private float _curHitIntervalTime;
+    private Ticker _timer;
+    private Ticker _curHitIntervalTime = Ticker.Due;
     private bool _hitCheck;
     private HeldFX _lineFX;
     private HeldFX _fireFX;
@@ -50,7 +50,7 @@ public sealed class SKILL_DarkMage_DarkRay(UnitRef caster, CastingInfo casting_i
     {
         if (IsAniFinished)
             TryPlay(LoopAni, loop: true);
-        if (Reaches(ref _timer, elapsed, Number("DarkRayCastingDelay")))
+        if (_timer.Ticks(elapsed, Number("DarkRayCastingDelay")))
         {
             Enter(State.Instant_Loop, FireAni);
             _lineFX.Destroy();
@@ -74,10 +74,10 @@ public sealed class SKILL_DarkMage_DarkRay(UnitRef caster, CastingInfo casting_i
             _hitCheck = true;
             unit.setRotateSpeed(_rotateSpeed);
         }
-        if (_hitCheck && RunsOut(ref _curHitIntervalTime, elapsed, Number("DarkRayHitInterval", DefaultHitInterval)))
-            StartEffect(0);
+        if (_hitCheck && _curHitIntervalTime.Ticks(elapsed, Number("DarkRayHitInterval", DefaultHitInterval)))
+            startEffect(0);
         FaceTarget();
-        if (!Reaches(ref _timer, elapsed, Number("DarkRayMaintainTime")))
+        if (!_timer.Ticks(elapsed, Number("DarkRayMaintainTime")))
             return;
 
         _state = State.Instant_End;

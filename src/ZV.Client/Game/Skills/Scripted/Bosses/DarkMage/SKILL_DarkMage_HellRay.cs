@@ -37,7 +37,10 @@ public sealed class SKILL_DarkMage_HellRay(UnitRef caster, CastingInfo casting_i
             return;
 
         ShowAt("FX_Mon_DarkMage_HellRay_Fire", mark);
-        if (Pinned is { } target && FirstEffect is { } effect && InCircle(target, mark, ScopeRadius))
-            Damage(effect, target, _target_position = mark);
+        if (Pinned is not { } target || FirstEffect is not { } effect || !InCircle(target, mark, ScopeRadius))
+            return;
+
+        _target_position = mark;
+        Damage(effect, target, mark);
     }
 }

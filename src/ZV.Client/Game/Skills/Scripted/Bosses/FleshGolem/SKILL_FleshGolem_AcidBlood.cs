@@ -12,8 +12,8 @@ public sealed class SKILL_FleshGolem_AcidBlood(UnitRef caster, CastingInfo casti
     private const float _checkDMGIntervalTime = 0.5f;
     private const float _checkBuffIntervalTime = 0.15f;
 
-    private float _elapsedTimeBuff;
-    private float _elapsedTimeDMG;
+    private Ticker _elapsedTimeBuff;
+    private Ticker _elapsedTimeDMG;
     private UnitRef _debuffUnit = UnitRef.Null;
     private AcidBloodData? _createdAcidData;
     private HeldFX _acidBloodFXHelper;
@@ -65,11 +65,11 @@ public sealed class SKILL_FleshGolem_AcidBlood(UnitRef caster, CastingInfo casti
                 ? target
                 : null;
         if (
-            Reaches(ref _elapsedTimeDMG, elapsed_time, Number("AcidDamageIntervalTime", _checkDMGIntervalTime))
+            _elapsedTimeDMG.Ticks(elapsed_time, Number("AcidDamageIntervalTime", _checkDMGIntervalTime))
             && wading?.isCorpse() == false
         )
             Corrode(wading);
-        if (Reaches(ref _elapsedTimeBuff, elapsed_time, _checkBuffIntervalTime))
+        if (_elapsedTimeBuff.Ticks(elapsed_time, _checkBuffIntervalTime))
             Slow(wading);
     }
 

@@ -12,7 +12,7 @@ public sealed class SKILL_FleshGolem_DeathGrab(UnitRef caster, CastingInfo casti
     private Vector3 _dirToTarget;
     private Vector3 _bossFrontPos;
     private float _pullSpeed;
-    private float _pullElapsedTime;
+    private Ticker _pullElapsedTime;
 
     private enum AttackStep
     {
@@ -42,10 +42,7 @@ public sealed class SKILL_FleshGolem_DeathGrab(UnitRef caster, CastingInfo casti
             return;
 
         _targetPos -= _dirToTarget * elapsed_time * _pullSpeed;
-        if (
-            Vector3.Distance(_targetPos, _bossFrontPos) < SnapDist
-            || Reaches(ref _pullElapsedTime, elapsed_time, PullTime)
-        )
+        if (Vector3.Distance(_targetPos, _bossFrontPos) < SnapDist || _pullElapsedTime.Ticks(elapsed_time, PullTime))
             (_currentAttackStep, _targetPos) = (AttackStep.ATTACK, _bossFrontPos);
         Pinned?.setPosition(_targetPos);
     }

@@ -8,7 +8,7 @@ public abstract class DimensionSkill(UnitRef caster, CastingInfo casting_info, P
     private const float _groggyTime = 4;
 
     private Stage _stage;
-    private float _groggyElapsedTime;
+    private Ticker _groggyElapsedTime;
 
     private enum Stage
     {
@@ -30,10 +30,9 @@ public abstract class DimensionSkill(UnitRef caster, CastingInfo casting_info, P
             case Stage.Attack when Attack(elapsed_time):
                 _stage = Stage.Groggy;
                 TryPlay(GroggyAni, loop: true);
-                unit.getBuffManager().deactivate(_ID_Buff.BUFF_GodScrap_SwordRecover, 0);
+                unit.getBuffManager().deactivate(_ID_Buff.BUFF_GodScrap_SwordRecover);
                 break;
-            case Stage.Groggy
-                when Reaches(ref _groggyElapsedTime, elapsed_time, Number(GroggyTimeVariable, _groggyTime)):
+            case Stage.Groggy when _groggyElapsedTime.Ticks(elapsed_time, Number(GroggyTimeVariable, _groggyTime)):
                 _stage = Stage.StandUp;
                 Play(StandUpAni, like: GroggyAni);
                 break;

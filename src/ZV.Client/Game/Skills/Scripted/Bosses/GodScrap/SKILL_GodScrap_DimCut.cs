@@ -17,8 +17,8 @@ public sealed class SKILL_GodScrap_DimCut(UnitRef caster, CastingInfo casting_in
         if (!_attacked && TimeSinceStartup >= Number("DimCut_AttackDelayTime", 1))
         {
             _attacked = true;
-            StartEffect(0);
-            StartEffect(1);
+            startEffect(0);
+            startEffect(1);
         }
         base.Step(unit, elapsed_time);
     }

@@ -7,7 +7,7 @@ public sealed class SKILL_GodScrap_DimExplosion(UnitRef caster, CastingInfo cast
     private const float _chargeTime = 4;
 
     private AttackStep _currentAttackStep;
-    private float _chargeElapsedTime;
+    private Ticker _chargeElapsedTime;
 
     private enum AttackStep
     {
@@ -26,7 +26,7 @@ public sealed class SKILL_GodScrap_DimExplosion(UnitRef caster, CastingInfo cast
             _currentAttackStep = AttackStep.CHARGE;
             TryPlay(LoopAni, loop: true);
         }
-        else if (_currentAttackStep == AttackStep.CHARGE && Reaches(ref _chargeElapsedTime, elapsed_time, _chargeTime))
+        else if (_currentAttackStep == AttackStep.CHARGE && _chargeElapsedTime.Ticks(elapsed_time, _chargeTime))
         {
             _currentAttackStep = AttackStep.EXPLOSION;
             TryPlay(EndAni);

@@ -41,7 +41,7 @@ public sealed class SKILL_GodScrap_SpawnDown(UnitRef caster, CastingInfo casting
 
     protected override void OnAwake(Unit unit)
     {
-        unit.getBuffManager().deactivate(_buffID, 0);
+        unit.getBuffManager().deactivate(_buffID);
         (unit as Monster)?.getAI()?.changeState(AI.HighState.Type.Engage);
         if (_showNameTag)
             unit.showUnitTag(UnitTagVisibleKey.GodScrap_SpawnDown);

@@ -6,7 +6,7 @@ public sealed class SKILL_GodScrap_SwordRecover(UnitRef caster, CastingInfo cast
 {
     public override void startInstant()
     {
-        if (Caster?.getBuffManager().getBuff(_ID_Buff.BUFF_GodScrap_SwordRecover) is null)
+        if (Caster?.HasBuff(_ID_Buff.BUFF_GodScrap_SwordRecover) != true)
             base.startInstant();
         else
             _state = State.Instant_End;
@@ -16,6 +16,6 @@ public sealed class SKILL_GodScrap_SwordRecover(UnitRef caster, CastingInfo cast
     {
         base.customPoint(point);
         if (point.StringParam_1 == "End")
-            StartEffect(0);
+            startEffect(0);
     }
 }

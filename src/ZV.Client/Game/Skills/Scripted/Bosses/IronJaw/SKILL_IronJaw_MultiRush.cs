@@ -93,7 +93,7 @@ public sealed class SKILL_IronJaw_MultiRush(UnitRef caster, CastingInfo casting_
                 TurnToNextLeg(unit);
                 break;
             case DetailState.AroundRushStart when IsAniFinished:
-                (_check_interval, _old_pos) = (0, Position);
+                (_check_interval, _old_pos) = (default, Position);
                 SetOff(unit, DetailState.AroundRushLoop, 0);
                 break;
             case DetailState.AroundRushLoop:

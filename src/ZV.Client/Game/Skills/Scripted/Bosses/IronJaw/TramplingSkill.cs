@@ -10,11 +10,11 @@ public abstract class TramplingSkill(UnitRef caster, CastingInfo casting_info, P
     private const float CHECK_INTERVAL = 0.1f;
 
     protected readonly List<int> _except_unit_handle = [];
-    protected float _check_interval;
+    protected Ticker _check_interval;
 
     protected void Trample(float elapsed)
     {
-        if (Reaches(ref _check_interval, elapsed, CHECK_INTERVAL))
+        if (_check_interval.Ticks(elapsed, CHECK_INTERVAL))
             _damage();
     }
 
@@ -25,6 +25,6 @@ public abstract class TramplingSkill(UnitRef caster, CastingInfo casting_info, P
             if (target.InWorld() is { } unit && !_except_unit_handle.Contains(unit.getHandle()))
                 _except_unit_handle.Add(unit.getHandle());
         }
-        startEffect(0, _casting_info, _except_unit_handle, 0, 0, 0);
+        startEffect(0, _casting_info, _except_unit_handle);
     }
 }

@@ -11,7 +11,7 @@ public sealed class SKILL_Meruem_DespairSpear(UnitRef caster, CastingInfo castin
     private const int LastHarmfulSpear = 1;
 
     private SkillState _skillState;
-    private float _timer;
+    private Ticker _timer;
     private int _currentAttackCount;
     private Vector3 _targetPos;
 
@@ -52,7 +52,7 @@ public sealed class SKILL_Meruem_DespairSpear(UnitRef caster, CastingInfo castin
                 break;
         }
 
-        bool Waited(string variable) => Reaches(ref _timer, elapsed_time, Number(variable));
+        bool Waited(string variable) => _timer.Ticks(elapsed_time, Number(variable));
     }
 
     private static Vector3 _getRandomCirclePos(Vector3 targetPos, float height, float radius) =>
@@ -86,7 +86,7 @@ public sealed class SKILL_Meruem_DespairSpear(UnitRef caster, CastingInfo castin
             return;
 
         if (Main.PlayWithoutServer)
-            StartEffect(effectIdx);
+            startEffect(effectIdx);
         else
             RequestDamage(effect.ID, _target_position);
     }

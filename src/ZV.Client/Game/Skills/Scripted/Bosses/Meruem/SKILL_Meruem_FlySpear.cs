@@ -18,7 +18,7 @@ public sealed class SKILL_Meruem_FlySpear(UnitRef caster, CastingInfo casting_in
     private string _pjt_template_name = "";
     private int _spearCreateCount;
     private int _hitCount;
-    private float _timer;
+    private Ticker _timer;
     private Line _createLine;
     private Line _bezierLine;
     private Line _displayLine;
@@ -79,10 +79,10 @@ public sealed class SKILL_Meruem_FlySpear(UnitRef caster, CastingInfo casting_in
                 break;
             case SkillState.Display
                 when _spearList.TrueForAll(static spear => spear.BezierTime >= 1)
-                    && Reaches(ref _timer, elapsed_time, Number("FlySpearDisplayTime")):
+                    && _timer.Ticks(elapsed_time, Number("FlySpearDisplayTime")):
                 _spearState = SkillState.Attack;
                 break;
-            case SkillState.Attack when Reaches(ref _timer, elapsed_time, Number("FlySpearAttackInterval")):
+            case SkillState.Attack when _timer.Ticks(elapsed_time, Number("FlySpearAttackInterval")):
                 _spearList.Find(static spear => spear.State == SpearState.Display)?.State = SpearState.Launching;
                 break;
         }
@@ -96,7 +96,7 @@ public sealed class SKILL_Meruem_FlySpear(UnitRef caster, CastingInfo casting_in
     /// <returns>Whether no more are to come.</returns>
     private bool _createSpear(Unit target, float elapsed_time)
     {
-        if (!Reaches(ref _timer, elapsed_time, Number("FlySpearCreateInterval")))
+        if (!_timer.Ticks(elapsed_time, Number("FlySpearCreateInterval")))
             return false;
 
         var body = ResourceManager.Instance.Load<SceneObject>("Projectile/Prefabs", _pjt_template_name);
@@ -185,8 +185,8 @@ public sealed class SKILL_Meruem_FlySpear(UnitRef caster, CastingInfo casting_in
 
         spear.HitCheck = false;
         if (_hitCount++ == HitsBeforeSecondEffect)
-            StartEffect(1);
-        StartEffect(0);
+            startEffect(1);
+        startEffect(0);
     }
 
     private readonly record struct Line(float Size, float Back, float Height);

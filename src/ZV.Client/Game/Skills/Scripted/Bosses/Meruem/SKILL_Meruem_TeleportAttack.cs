@@ -4,7 +4,7 @@ namespace ZV.Skill;
 public sealed class SKILL_Meruem_TeleportAttack(UnitRef caster, CastingInfo casting_info, Property property)
     : MonsterSkill(caster, casting_info, property)
 {
-    private float _currentTeleportDelayTime;
+    private Ticker _currentTeleportDelayTime;
 
     protected override void Step(Unit unit, float elapsed_time)
     {
@@ -21,7 +21,7 @@ public sealed class SKILL_Meruem_TeleportAttack(UnitRef caster, CastingInfo cast
         }
         else if (
             _state == State.Instant_Loop
-            && Reaches(ref _currentTeleportDelayTime, elapsed_time, Number("TeleportAttackDelayTime"))
+            && _currentTeleportDelayTime.Ticks(elapsed_time, Number("TeleportAttackDelayTime"))
         )
         {
             Show();
