@@ -129,7 +129,8 @@ internal sealed unsafe partial class GlDevice : IGraphicsDevice
             return _screen;
 
         _screen?.Release();
-        return _screen = new RenderTexture(Screen.Width, Screen.Height, depth: true);
+        _screen = new RenderTexture(Screen.Width, Screen.Height, depth: true);
+        return _screen;
     }
 
     private void DeleteDropped()
@@ -168,7 +169,8 @@ internal sealed unsafe partial class GlDevice : IGraphicsDevice
             _programs[key] = program = new GlProgram(Gl, key);
         if (program != _currentProgram)
             Gl.UseProgram(program.Id);
-        return _currentProgram = program;
+        _currentProgram = program;
+        return program;
     }
 
     private void SetProperties(GlProgram program, Material? material, PropertyBlock? overrides, Texture? mainTexture)

@@ -65,8 +65,10 @@ public sealed unsafe class GameWindow : IDisposable
         get;
         set
         {
-            if (field != value)
-                SDL_SetWindowFullscreen(Handle, field = value);
+            if (field == value)
+                return;
+            field = value;
+            SDL_SetWindowFullscreen(Handle, value);
         }
     }
 

@@ -67,10 +67,12 @@ public sealed unsafe class WindowInput(GameWindow window)
                 Input.FeedReleaseAll();
                 break;
             case SDL_EVENT_WINDOW_MINIMIZED:
-                Frame.Pause(_paused = true);
+                _paused = true;
+                Frame.Pause(true);
                 break;
             case SDL_EVENT_WINDOW_RESTORED or SDL_EVENT_WINDOW_MAXIMIZED when _paused:
-                Frame.Pause(_paused = false);
+                _paused = false;
+                Frame.Pause(false);
                 break;
             case SDL_EVENT_KEY_DOWN or SDL_EVENT_KEY_UP when _keys.TryGetValue(e.key.scancode, out var key):
                 Input.FeedKey(key, e.key.down);

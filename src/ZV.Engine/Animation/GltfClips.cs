@@ -7,7 +7,6 @@ namespace ZV.Engine;
 internal sealed class GltfClips(IReadOnlyDictionary<Gltf.Node, Transform> nodes, SceneObject root)
 {
     private const float CurveKeysPerSecond = 30;
-    private const float FullShapeWeight = 100;
 
     private readonly ILookup<string, Transform> _byName = nodes.Values.ToLookup(node => node.Name);
 
@@ -98,7 +97,7 @@ internal sealed class GltfClips(IReadOnlyDictionary<Gltf.Node, Transform> nodes,
                 node,
                 ClipTrack.ShapePrefix + shape.Name,
                 channel.GetMorphSampler(),
-                all => new(all.ElementAtOrDefault(index) * FullShapeWeight)
+                all => new(all.ElementAtOrDefault(index) * SkinnedMeshRenderer.FullWeight)
             );
     }
 

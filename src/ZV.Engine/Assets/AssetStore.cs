@@ -113,7 +113,11 @@ internal sealed class AssetStore
         public Asset? Load()
         {
             using var turn = _turn.EnterScope();
-            return _loading ? null : Held = Loaded ?? Read();
+            if (_loading)
+                return null;
+
+            Held = Loaded ?? Read();
+            return Held;
         }
 
         private Asset? Read()

@@ -8,7 +8,8 @@ internal struct Scatter(int seed)
     /// <summary>From 0 up to 1.</summary>
     public float Next()
     {
-        var bits = _state += 0x9E3779B9;
+        _state += 0x9E3779B9;
+        var bits = _state;
         bits = (bits ^ (bits >> 16)) * 0x21F0AAAD;
         bits = (bits ^ (bits >> 15)) * 0x735A2D97;
         return ((bits ^ (bits >> 15)) >> 8) / (float)(1 << 24);

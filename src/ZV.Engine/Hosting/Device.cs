@@ -69,7 +69,10 @@ public static class Device
         {
             var id = LocalFiles.Read(IdFile, bytes => Guid.Parse(TextAsset.Decode(bytes)));
             if (id == Guid.Empty)
-                LocalFiles.TryWrite(IdFile, (id = Guid.NewGuid()).ToString());
+            {
+                id = Guid.NewGuid();
+                LocalFiles.TryWrite(IdFile, id.ToString());
+            }
             return id.ToString("N");
         }
     }

@@ -100,13 +100,9 @@ public sealed partial class SceneObject : EngineObject
     public void Wake(Transform? parent = null)
     {
         if (parent is not null)
-        {
             Transform.SetParent(parent, keepWorldPose: false);
-        }
         else if (IsDormantRoot)
-        {
             Reparented();
-        }
     }
 
     /// <summary>Makes roots of a dormant object's children; all are in the scene before the first hook runs.</summary>

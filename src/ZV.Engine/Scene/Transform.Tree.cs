@@ -14,9 +14,6 @@ public sealed partial class Transform
         set => SetParent(value);
     }
 
-    /// <summary>Differs whenever components or objects have come into the tree below, or left it.</summary>
-    internal int TreeVersion { get; private set; }
-
     public Transform Root => _parent?.Root ?? this;
 
     /// <summary>A snapshot: children may be moved or destroyed while it is walked.</summary>
@@ -39,6 +36,9 @@ public sealed partial class Transform
 
     /// <summary>The names from the root down, joined by slashes.</summary>
     public string Path => _parent is null ? Name : $"{_parent.Path}/{Name}";
+
+    /// <summary>Differs whenever components or objects have come into the tree below, or left it.</summary>
+    internal int TreeVersion { get; private set; }
 
     public Transform GetChild(int index) => _children[index];
 

@@ -30,6 +30,9 @@ internal sealed class ServerClock
     public long At(long localTime)
     {
         lock (_lock)
-            return _latest = Math.Max(_latest, localTime + _offset ?? 0);
+        {
+            _latest = Math.Max(_latest, localTime + _offset ?? 0);
+            return _latest;
+        }
     }
 }

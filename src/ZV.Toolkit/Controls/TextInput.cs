@@ -14,6 +14,7 @@ public partial class TextInput : Behaviour
     private int _firstShown;
     private float _caretMovedAt;
     private string _shownComposition = "";
+    private bool _announcing;
 
     [Authored]
     public Label? Label { get; set; }
@@ -80,8 +81,6 @@ public partial class TextInput : Behaviour
         }
     }
 
-    private bool Announcing { get; set; }
-
     protected override void OnEnable() => Show();
 
     protected override void OnDisable()
@@ -125,12 +124,12 @@ public partial class TextInput : Behaviour
     {
         _text = changed;
         MoveCaret(newCaret, extend: false);
-        if (Announcing)
+        if (_announcing)
             return;
 
-        Announcing = true;
+        _announcing = true;
         Guard.Run(Changed, _text);
-        Announcing = false;
+        _announcing = false;
     }
 
     private void MoveCaret(int to, bool extend)

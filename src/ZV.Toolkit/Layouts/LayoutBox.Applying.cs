@@ -34,7 +34,10 @@ internal sealed partial class LayoutBox
             _node.GetComponent<TouchBox>() != null || _parent?._arranger != null || _given is not [null, null];
         var element = _element;
         if (element == null && _panel == null && _arranger == null && needsBox)
-            (element = _node.AddComponent<Element>()).Pivot = pivot;
+        {
+            element = _node.AddComponent<Element>();
+            element.Pivot = pivot;
+        }
         element?.SetSize((int)_size.X, (int)_size.Y);
     }
 

@@ -90,10 +90,10 @@ public static class LayoutPass
         )
             node.Layer = Canvas.Layer;
         if (node.GetComponent<Panel>() is { } panel && node.Transform.Parent is { } parent)
-            deepest = Math.Max(
-                deepest,
-                panel.Depth = DepthOf(panel, parent.GetComponentInParent<Panel>(), source, deepest)
-            );
+        {
+            panel.Depth = DepthOf(panel, parent.GetComponentInParent<Panel>(), source, deepest);
+            deepest = Math.Max(deepest, panel.Depth);
+        }
 
         foreach (var child in node.Transform.Children)
             Finish(child.SceneObject, context, ref deepest);

@@ -140,7 +140,8 @@ public static class Pointer
 
     private static void Press(PointerTouch touch)
     {
-        _touches.Add(Current = touch);
+        Current = touch;
+        _touches.Add(touch);
         var target = touch.Pressed = touch.Over = HitAt(touch.Position);
         Selected = target;
         if (target == null)
@@ -173,7 +174,8 @@ public static class Pointer
         if (!ReferenceEquals(over, touch.Over))
         {
             touch.Over?.Send("OnDragOut", pressed);
-            (touch.Over = over)?.Send("OnDragOver", pressed);
+            touch.Over = over;
+            over?.Send("OnDragOver", pressed);
         }
         touch.Scrolling.OrNull()?.Drag();
         pressed.Send("OnDrag", touch.Delta);
@@ -181,7 +183,8 @@ public static class Pointer
 
     private static void Release(PointerTouch touch, bool cancelled)
     {
-        _touches.Remove(Current = touch);
+        Current = touch;
+        _touches.Remove(touch);
         if (touch.Pressed is not { } pressed)
             return;
         if (touch.IsDragging)
@@ -205,7 +208,8 @@ public static class Pointer
     {
         Current = _wheel;
         _wheel.Position = Input.MousePosition;
-        if ((_wheel.Over = HitAt(_wheel.Position)) is not { } target)
+        _wheel.Over = HitAt(_wheel.Position);
+        if (_wheel.Over is not { } target)
             return;
 
         ViewAround(target, unlessItHandles: "OnScroll")?.Scroll(Input.Wheel);

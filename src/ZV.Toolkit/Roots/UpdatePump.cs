@@ -3,7 +3,7 @@ using ZV.UI;
 namespace ZV.Toolkit;
 
 /// <summary>
-/// Ticks the toolkit's rectangles from one list. The game's main loop drives it; in a frame where nobody has, the
+/// Ticks the interface's components from one list. The game's main loop drives it; in a frame where nobody has, the
 /// toolkit does so itself before drawing.
 /// </summary>
 public sealed class UpdatePump

@@ -65,7 +65,10 @@ public sealed class CenterOnChild : Behaviour
 
     private void Listen()
     {
-        if (_listenedTo is null)
-            (_listenedTo = View)?.DragFinished += Recenter;
+        if (_listenedTo is not null)
+            return;
+
+        _listenedTo = View;
+        _listenedTo?.DragFinished += Recenter;
     }
 }

@@ -69,7 +69,11 @@ public partial class ScrollView
     {
         var wasDragging = IsDragging;
         IsDragging = _pressed = false;
-        if (!IsActiveAndEnabled || !(MayMove = ShouldMove))
+        if (!IsActiveAndEnabled)
+            return;
+
+        MayMove = ShouldMove;
+        if (!MayMove)
             return;
 
         _pressed = isPressed;

@@ -14,12 +14,11 @@ internal sealed class FontStack
 
     private readonly Dictionary<int, FontFace> _fallbacks = [];
     private readonly SKFontStyle _style;
-    private readonly FontFace _primary;
-
-    public FontFace Primary => _primary;
 
     /// <summary>Skia and HarfBuzz objects here are shared, so shaping and drawing of glyphs take turns.</summary>
     public static Lock Gate { get; } = new();
+
+    public FontFace Primary { get; }
 
     public static FontStack For(string families, Typeface typeface)
     {
@@ -60,7 +59,7 @@ internal sealed class FontStack
         var family = (typeface == Typeface.Title ? $"{Serif}, {families}, {Sans}" : $"{families}, {Sans}")
             .Split(',', StringSplitOptions.TrimEntries)
             .FirstOrDefault(installed.Contains);
-        _primary = FontFace.Of(SKTypeface.FromFamilyName(family, _style) ?? SKTypeface.Default);
+        Primary = FontFace.Of(SKTypeface.FromFamilyName(family, _style) ?? SKTypeface.Default);
     }
 
     private FontFace FaceFor(Rune rune, FontFace? before)
@@ -70,12 +69,12 @@ internal sealed class FontStack
             && Rune.GetUnicodeCategory(rune) is UnicodeCategory.NonSpacingMark or UnicodeCategory.Format
         )
             return before;
-        if (_primary.Has(rune.Value))
-            return _primary;
+        if (Primary.Has(rune.Value))
+            return Primary;
         if (!_fallbacks.TryGetValue(rune.Value, out var face))
         {
             var match = SKFontManager.Default.MatchCharacter(null, _style, null, rune.Value);
-            _fallbacks[rune.Value] = face = match is null ? _primary : FontFace.Of(match);
+            _fallbacks[rune.Value] = face = match is null ? Primary : FontFace.Of(match);
         }
         return face;
     }

@@ -9,7 +9,6 @@ internal sealed class TextLayout
     private const float Tolerance = 0.01f;
     private const string NeverFirstInLine = "、。，．！？：；）」』】〉》ー々…,.!?:;)%";
 
-    private readonly List<ShapedGlyph> _ellipsis = [];
     private FontStack? _fonts;
     private float _letterSpacing;
 
@@ -32,13 +31,13 @@ internal sealed class TextLayout
     public bool SplitsWord { get; private set; }
 
     /// <summary>The dots that end the last line, where the text was cut short.</summary>
-    public List<ShapedGlyph> EllipsisGlyphs => _ellipsis;
+    public List<ShapedGlyph> EllipsisGlyphs { get; } = [];
     public bool IsCut { get; private set; }
 
     /// <summary>What is shown, without codes: the lines as broken, and the dots.</summary>
     public string Shown =>
         string.Join('\n', Lines.Select(line => Plain[CharacterAt(line.Start)..CharacterAt(line.End)]))
-        + (IsCut && _ellipsis.Count > 0 ? Ellipsis : "");
+        + (IsCut && EllipsisGlyphs.Count > 0 ? Ellipsis : "");
 
     public static float LineHeightOf(float fontSize) => MathF.Round(fontSize * LineHeightInEms);
 
@@ -66,7 +65,7 @@ internal sealed class TextLayout
     {
         (FontSize, _letterSpacing, LinePitch) = (fontSize, spacing.X, LineHeightOf(fontSize) + spacing.Y);
         IsCut = SplitsWord = false;
-        _ellipsis.Clear();
+        EllipsisGlyphs.Clear();
         Lines.Clear();
 
         var start = 0;
@@ -106,8 +105,8 @@ internal sealed class TextLayout
         IsCut = true;
         Lines.RemoveRange(lineCount, Lines.Count - lineCount);
         if (withDots)
-            _fonts!.Shape(Ellipsis, _ellipsis);
-        var dots = _ellipsis.Sum(glyph => Advance(glyph));
+            _fonts!.Shape(Ellipsis, EllipsisGlyphs);
+        var dots = EllipsisGlyphs.Sum(glyph => Advance(glyph));
         var start = Lines[^1].Start;
         var end = start;
         for (var width = dots; end < Glyphs.Count && Plain[Glyphs[end].Character] != '\n'; end++)

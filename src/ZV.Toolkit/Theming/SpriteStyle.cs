@@ -20,7 +20,7 @@ public sealed partial class SpriteStyle
 
     internal SpriteStyle(string name, Dictionary<string, string> values, List<XElement> shapes, Palette palette)
     {
-        (Name, Values, Shapes, this._palette) = (name, values, shapes, palette);
+        (Name, Values, Shapes, _palette) = (name, values, shapes, palette);
         Size = Edges.Pair(values.GetValueOrDefault("size", "32"));
         Border = Edges.Parse(values.GetValueOrDefault("border", "0"));
         Bleed = Edges.Numbers(values.GetValueOrDefault("bleed", "0"))[0];

@@ -110,8 +110,11 @@ public abstract class Tween : Behaviour
         (Duration, Delay, Style, Easing, Curve, Finished) = (duration, 0, TweenStyle.Once, Easing.Linear, null, null);
         Replays = false;
         Restart();
-        if (duration <= 0)
-            Sample(Factor = 1);
+        if (duration > 0)
+            return;
+
+        Factor = 1;
+        Sample(Factor);
     }
 
     private void Step(float share)

@@ -1,4 +1,3 @@
-using System.Text;
 using System.Xml.Linq;
 
 namespace ZV.Content.Art;
@@ -16,10 +15,6 @@ public sealed class EffectListStep : ContentStep
             Path.ChangeExtension(Path.GetRelativePath(Path.Combine(contentRoot, Folder), file), null).Replace('\\', '/')
         );
         var markup = new XElement(Container, new XAttribute("templatePaths", string.Join(' ', paths)));
-        yield return new ContentJob(
-            Folder,
-            templates,
-            output => output.Files[$"{Folder}/{Container}.xml"] = Encoding.UTF8.GetBytes(markup.ToString())
-        );
+        yield return new ContentJob(Folder, templates, output => output.AddMarkup($"{Folder}/{Container}", markup));
     }
 }

@@ -41,16 +41,7 @@ internal sealed class Encounters
             yield return (dungeon.GimmickPrefab, dungeon.EventSystem);
         foreach (var floors in data.GetAllData_InfinityBaseInfo().Values)
         {
-            foreach (
-                var script in new[]
-                {
-                    floors.SetMapEvent1,
-                    floors.SetMapEvent2,
-                    floors.SetMapEvent3,
-                    floors.SetMapEvent4,
-                    floors.SetMapEvent5,
-                }
-            )
+            foreach (var script in floors.SetMapEvents)
                 yield return ("", script);
         }
     }

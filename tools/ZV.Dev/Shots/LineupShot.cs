@@ -24,7 +24,9 @@ internal sealed class LineupShot : IShotKind
         List<Renderer> renderers = [];
         foreach (var (index, figure) in name.Split(',').Select(entry => entry.Split('@', ':')).Index())
         {
-            var model = Dress((outfit = figure[0] is "" ? outfit : figure[0]).Split('+'));
+            if (figure[0] is not "")
+                outfit = figure[0];
+            var model = Dress(outfit.Split('+'));
             model.Transform.Position = Vector3.Left * index * (options.Number("gap") ?? DefaultGap);
             model.Transform.EulerAngles = new Vector3(0, options.Number("turn") ?? 25, 0);
             if (figure is [_, var clip, .. var time])

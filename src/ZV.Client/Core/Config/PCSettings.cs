@@ -26,7 +26,8 @@ public sealed class PCSettings : Behaviour
         (ScreenWidth, ScreenHeight, FullScreen) = (screenWidth, screenHeight, fullScreen);
         (LobbyIP, LoginAccount) = (lobby, account);
         LoggerPath = arguments is [_, _, _, _, _, _, var path] ? path : "";
-        return KeepsSettings = true;
+        KeepsSettings = true;
+        return true;
     }
 
     public string GetLobbyIP() => LobbyIP;

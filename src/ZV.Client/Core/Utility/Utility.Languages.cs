@@ -29,7 +29,10 @@ public static partial class Utility
         _cultureInfo ??= CultureInfo.CreateSpecificCulture(GetCultureInfoCode());
 
     public static string GetCultureInfoCode() =>
-        Design?.GetAllData_SupportLanguage().Values.Find(row => (int)row.Type == Config.LanguageType)?.CultureInfoCode
+        Design
+            ?.GetAllData_SupportLanguage()
+            .Values.FirstOrDefault(row => (int)row.Type == Config.LanguageType)
+            ?.CultureInfoCode
         ?? DefaultCultureCode;
 
     public static void ClearCultureInfo() => _cultureInfo = null;

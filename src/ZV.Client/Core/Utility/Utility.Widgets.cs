@@ -52,7 +52,7 @@ public static partial class Utility
             label.Color = (isActive ? _enabledLook : _disabledLook).Label;
     }
 
-    /// <summary>The longest duration among the effect's particle systems, loops not counted.</summary>
+    /// <summary>How long the longest of the effect's particle systems and tweens runs; of a loop, one round.</summary>
     public static float GetFXDuration(SceneObject? fxRootObj) =>
         fxRootObj == null
             ? 0

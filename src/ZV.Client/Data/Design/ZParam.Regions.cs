@@ -21,17 +21,15 @@ public static partial class ZParam
 
     private static void _repaceData(Data_DataReplace data, object origin_data)
     {
-        ReplaceText(data.Field_1, data.Value_1);
-        ReplaceText(data.Field_2, data.Value_2);
-        ReplaceText(data.Field_3, data.Value_3);
-        ReplaceText(data.Field_4, data.Value_4);
-        ReplaceText(data.Field_5, data.Value_5);
-        ReplaceShownText(data.TextField_1, data.TextValue_1, nameof(data.TextValue_1));
-        ReplaceShownText(data.TextField_2, data.TextValue_2, nameof(data.TextValue_2));
-        ReplaceShownText(data.TextField_3, data.TextValue_3, nameof(data.TextValue_3));
-        _replaceDataField(origin_data, data.IntField_1, data.IntValue_1);
-        _replaceDataField(origin_data, data.IntField_2, data.IntValue_2);
-        _replaceDataField(origin_data, data.IntField_3, data.IntValue_3);
+        foreach (var (field, value) in data.Fields.Zip(data.Values))
+            ReplaceText(field, value);
+        foreach (var (index, (field, value)) in data.TextFields.Zip(data.TextValues).Index())
+        {
+            if (ReplaceText(field, value))
+                _replaceDataTextField(data.Index, data.TargetID, data.TableName, field, $"TextValue_{index + 1}");
+        }
+        foreach (var (field, value) in data.IntFields.Zip(data.IntValues))
+            _replaceDataField(origin_data, field, value);
 
         bool ReplaceText(string field, string value)
         {
@@ -40,12 +38,6 @@ public static partial class ZParam
 
             _replaceDataField(origin_data, field, value);
             return true;
-        }
-
-        void ReplaceShownText(string field, string value, string valueColumn)
-        {
-            if (ReplaceText(field, value))
-                _replaceDataTextField(data.Index, data.TargetID, data.TableName, field, valueColumn);
         }
     }
 

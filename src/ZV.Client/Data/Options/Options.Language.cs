@@ -163,7 +163,7 @@ public static partial class Options
         }
 
         var own = (int)GetApplicationLanguageType();
-        if (table.Values.Find(setup => setup.SetType == own) is not { } row)
+        if (table.Values.FirstOrDefault(setup => setup.SetType == own) is not { } row)
             return Config.LanguageFilter;
 
         (int Read, LanguageType Language)[] columns =

@@ -33,8 +33,12 @@ public static partial class Options
             Logger.error("GraphicAutoDetectData Json 파일에 GPUList 항목이 없다. 1");
         else if (chips is null)
             Logger.error("GraphicAutoDetectData Json 파일에 GPUList 항목이 없다. 2");
-        else if ((_auto_detect = ReadChips(chips)) is not null)
-            ReadValues(document.GetValueOrDefault("OptionValues"));
+        else
+        {
+            _auto_detect = ReadChips(chips);
+            if (_auto_detect is not null)
+                ReadValues(document.GetValueOrDefault("OptionValues"));
+        }
     }
 
     /// <summary>Empty when the document does not have them.</summary>

@@ -23,7 +23,7 @@ public static partial class Options
             : type.ToString();
 
     public static int _getDefaultQuality(GameOptionType type) =>
-        Design?.GetAllData_Options().Values.Find(row => row.OptionType == (int)type)?.Default
+        Design?.GetAllData_Options().Values.FirstOrDefault(row => row.OptionType == (int)type)?.Default
         ?? type switch
         {
             Option_Sound_Effect => 100,

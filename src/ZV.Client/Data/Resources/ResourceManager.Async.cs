@@ -52,7 +52,10 @@ public sealed partial class ResourceManager
         for (var reported = 0f; !operation.IsDone; )
         {
             if (index != NoProgress && operation.Progress > reported)
-                progressCallback?.Invoke(index, reported = operation.Progress, false);
+            {
+                reported = operation.Progress;
+                progressCallback?.Invoke(index, reported, false);
+            }
             yield return null;
         }
     }

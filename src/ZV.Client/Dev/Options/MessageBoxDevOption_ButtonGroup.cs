@@ -8,7 +8,11 @@ public sealed class MessageBoxDevOption_ButtonGroup : Component
 
     private int _button_index;
 
-    public void init(string title, int value) => MessageBoxDevOption_Data.init(Title.Text = title, value);
+    public void init(string title, int value)
+    {
+        Title.Text = title;
+        MessageBoxDevOption_Data.init(title, value);
+    }
 
     /// <summary>Fills the next free button, if one is left.</summary>
     public void addButton(string name, Action? callback)

@@ -13,7 +13,11 @@ public sealed class MessageBoxDevOption_SliderGroup : Component
     private int _max;
     private Action<int>? _callback;
 
-    public void init(string title, int value) => MessageBoxDevOption_Data.init(Title.Text = title, value);
+    public void init(string title, int value)
+    {
+        Title.Text = title;
+        MessageBoxDevOption_Data.init(title, value);
+    }
 
     public void setInfo(int min, int max, Action<int>? callback)
     {

@@ -10,5 +10,9 @@ public sealed class TitleDevButtonManager : Behaviour
 
     protected override void OnCreate() => _btnDevOption.GetOrAddComponent<PointerEvents>().Clicked += Toggle;
 
-    private void Toggle() => _tweenPos.Play(forwards: _IsShowPanel = !_IsShowPanel);
+    private void Toggle()
+    {
+        _IsShowPanel = !_IsShowPanel;
+        _tweenPos.Play(forwards: _IsShowPanel);
+    }
 }

@@ -14,7 +14,7 @@ public sealed class GameState_Title() : GameState(Type.Title)
 
     private TitleUI? _title_ui;
     private LoginModule? _login_module;
-    private int _regionZParamID = TitleUI.NoRegion;
+    private int _regionZParamID = Constants.INVALID_LOBBY_SERVER_REGION_ID;
     private ServerRegionGroupBox? _serverRegionGroupBox;
 
     private ServerRegionGroupBox Regions => _serverRegionGroupBox ??= ReadRegions();
@@ -89,7 +89,10 @@ public sealed class GameState_Title() : GameState(Type.Title)
 
     private void SettleRegion()
     {
-        var stored = Preferences.GetInt(Constants.PLAYER_PREFS__LOBBY_SERVER_REGION_ID, TitleUI.NoRegion);
+        var stored = Preferences.GetInt(
+            Constants.PLAYER_PREFS__LOBBY_SERVER_REGION_ID,
+            Constants.INVALID_LOBBY_SERVER_REGION_ID
+        );
         var region =
             (Regions.IsValidRegionId(stored) ? Design.GetData_LoginServerRegion(stored) : null)
             ?? Design.GetData_LoginServerRegion(Regions.FindCurrentLobbyRegionID());

@@ -45,15 +45,7 @@ public sealed partial class World
             return;
         }
 
-        List<string> scripts =
-        [
-            floor.SetMapEvent1,
-            floor.SetMapEvent2,
-            floor.SetMapEvent3,
-            floor.SetMapEvent4,
-            floor.SetMapEvent5,
-        ];
-        scripts.RemoveAll(string.IsNullOrEmpty);
+        var scripts = floor.SetMapEvents.Where(script => script.Length > 0).ToList();
         mapInfo.EventSystemFileName = scripts.Random() ?? mapInfo.EventSystemFileName;
         if (Design.GetData_DungeonInfo(floor.SetDungeonInfo) is { } borrowed)
             (mapInfo.SceneFileName, mapInfo.GimmickPrefabName) = (borrowed.SceneName, borrowed.GimmickPrefab);

@@ -5,9 +5,9 @@ namespace ZV;
 /// <summary>When this build was installed: bundles downloaded before then lose against those it came with.</summary>
 public static class InstallTime
 {
-    public static DateTime Time { get; set; }
-
     private const string FilePath = "install_time";
+
+    public static DateTime Time { get; set; }
 
     /// <summary>Reads the record. One that is missing, damaged or an older build's is replaced by today's.</summary>
     public static void Load()

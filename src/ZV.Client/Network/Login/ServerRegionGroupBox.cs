@@ -5,7 +5,6 @@ public sealed class ServerRegionGroupBox
 {
     private const string Others = "Others";
     private const string WhiteList = "WhiteList";
-    private const int NoRegion = -1;
 
     private List<DisplayInfo> _allDisplayInfoList = [];
     private List<int> _validServerZParamIDList = [];
@@ -43,7 +42,7 @@ public sealed class ServerRegionGroupBox
         if (_validServerZParamIDList.Count == 0)
         {
             Logger.error("유효한 서버 지역 리스트가 없다");
-            return NoRegion;
+            return Constants.INVALID_LOBBY_SERVER_REGION_ID;
         }
 
         var group =
@@ -54,7 +53,7 @@ public sealed class ServerRegionGroupBox
             return first;
 
         Logger.error("서버 지역 리스트 찾기에 실패.(국가코드 없음, Ohters 없음)");
-        return NoRegion;
+        return Constants.INVALID_LOBBY_SERVER_REGION_ID;
     }
 
     private List<int> _FilterValidDisplayServerID(string country)

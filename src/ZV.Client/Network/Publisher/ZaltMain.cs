@@ -88,7 +88,8 @@ public static class ZaltMain
     /// <summary>Makes the channel's user the player, after a channel login.</summary>
     public static void AdoptChannelUser()
     {
-        SetPlayerInfoIDText(Main.LoginAuthKey = WqPluginManager.UserId);
+        Main.LoginAuthKey = WqPluginManager.UserId;
+        SetPlayerInfoIDText(Main.LoginAuthKey);
         Me.WqLogined = true;
     }
 

@@ -23,8 +23,9 @@ public abstract class MessageClient<TProxy, TStub>(string serverName, Color logC
     public override void init()
     {
         _client = new RmiClient { TrustedCertificate = Setting.TrustedCertificate };
-        _client.Attach(_c2s = new TProxy());
-        _client.Attach(_s2c = new TStub());
+        (_c2s, _s2c) = (new TProxy(), new TStub());
+        _client.Attach(_c2s);
+        _client.Attach(_s2c);
         _client.ExceptionCaught = (_, exception) => Exception(exception);
         ListenToConnection();
     }

@@ -15,7 +15,8 @@ public sealed class BrowserWebView : IWebView
             return;
         }
 
-        Report(_openPage = handler, ViewEvent.Open);
+        _openPage = handler;
+        Report(handler, ViewEvent.Open);
 
         // Nobody will say when the player closes the page, so it counts as closed at once. Only where the close button is
         // one of the game's own does it stay open, until that is pressed.

@@ -24,8 +24,8 @@ public abstract class WebClient(string serverName) : Client(serverName, Color.Re
     /// <returns>The address without its scheme; of one with a port, only the host.</returns>
     protected string UseAddress(string address)
     {
-        _service!.SetUrl(_address = address);
-        _connected = true;
+        (_address, _connected) = (address, true);
+        _service!.SetUrl(address);
         var rest = address.Replace("http://", "").Replace("https://", "");
         return rest.Split(':') is [var host, _] ? host : rest;
     }

@@ -7,8 +7,6 @@ namespace ZV.UI;
 /// <summary>The title screen. A login module drives it, and hears of the player's choices through its hooks.</summary>
 public sealed partial class TitleUI : Base
 {
-    public const int NoRegion = -1;
-
     private SceneObject _background = null!;
     private Transform? _logoParent = null;
     private SceneObject _touchToStart = null!;
@@ -26,7 +24,7 @@ public sealed partial class TitleUI : Base
     private WigServiceAreaList _regionList = null!;
     private WigTitleAccountConnection _accountPanel = null!;
 
-    private int _selectRegionId = NoRegion;
+    private int _selectRegionId = Constants.INVALID_LOBBY_SERVER_REGION_ID;
 
     /// <summary>Asks for the selected group and the list of all groups.</summary>
     public static Action<Action<short, List<ServerGroup>>>? OnClickServerChangedCallback { get; set; }
@@ -129,7 +127,10 @@ public sealed partial class TitleUI : Base
         _versionLabel.Text = $"Ver {Version.Simple}";
         ShowLocalPictures();
         ShowTouchScreen(false);
-        _selectRegionId = Preferences.GetInt(Constants.PLAYER_PREFS__LOBBY_SERVER_REGION_ID, NoRegion);
+        _selectRegionId = Preferences.GetInt(
+            Constants.PLAYER_PREFS__LOBBY_SERVER_REGION_ID,
+            Constants.INVALID_LOBBY_SERVER_REGION_ID
+        );
     }
 
     private static void FetchHeroCounts(Action<List<CNMyHeroServerInfoData>> callback) =>

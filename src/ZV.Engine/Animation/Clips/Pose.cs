@@ -22,10 +22,11 @@ internal sealed class Pose(Transform root)
         if (node is null)
             return null;
 
-        if (
-            !_channels.TryGetValue((node, property), out var channel)
-            && (channel = Channel.For(node, property)) is not null
-        )
+        if (_channels.TryGetValue((node, property), out var known))
+            return known;
+
+        var channel = Channel.For(node, property);
+        if (channel is not null)
             _channels[(node, property)] = channel;
         return channel;
     }

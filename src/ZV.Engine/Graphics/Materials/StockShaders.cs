@@ -89,7 +89,11 @@ internal static class StockShaders
         blend.SetColor("_SecondColor", Color.White);
     }
 
-    private static PropertyBlock Add(Shader shader) => (ByName[shader.Name] = shader).Defaults;
+    private static PropertyBlock Add(Shader shader)
+    {
+        ByName[shader.Name] = shader;
+        return shader.Defaults;
+    }
 
     private static PropertyBlock Tinted(Shader shader, Texture? texture)
     {
@@ -102,25 +106,25 @@ internal static class StockShaders
 
     private static PropertyBlock Surface(
         string name,
-        ShaderFeatures sfeatures,
+        ShaderFeatures features,
         int queue = RenderQueues.Opaque,
         string tint = "_Color"
     )
     {
-        var defaults = Tinted(new Shader(name, ShaderProgram.Surface, sfeatures, queue) { Tint = tint }, null);
-        if (sfeatures.HasFlag(Lit))
+        var defaults = Tinted(new Shader(name, ShaderProgram.Surface, features, queue) { Tint = tint }, null);
+        if (features.HasFlag(Lit))
             defaults.SetVector("_Emission", Vector4.Zero);
         return defaults;
     }
 
     private static PropertyBlock Unit(
         string name,
-        ShaderFeatures sfeatures = None,
+        ShaderFeatures features = None,
         int queue = RenderQueues.Opaque,
         string tint = "_Color"
     )
     {
-        var defaults = Surface(name, Lit | Rim | sfeatures, queue, tint);
+        var defaults = Surface(name, Lit | Rim | features, queue, tint);
         defaults.SetColor("_RimColor", new Color(0.14f, 0.15f, 0.18f, 1));
         defaults.SetFloat("_RimPower", 3);
         defaults.SetFloat("_HitIntensity", 0);
@@ -140,9 +144,9 @@ internal static class StockShaders
         return defaults;
     }
 
-    private static PropertyBlock Projector(string name, ShaderFeatures sfeatures) =>
+    private static PropertyBlock Projector(string name, ShaderFeatures features) =>
         Tinted(
-            new Shader(name, ShaderProgram.Projector, sfeatures | Transparent, RenderQueues.Projector),
+            new Shader(name, ShaderProgram.Projector, features | Transparent, RenderQueues.Projector),
             StockTextures.SoftDot
         );
 }

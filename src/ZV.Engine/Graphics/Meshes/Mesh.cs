@@ -11,7 +11,6 @@ public sealed class Mesh : GraphicsResource
     private const int ClusterIndices = 64 * 3;
 
     private Bounds? _bounds;
-    private IndexRange[] _subMeshes = [];
     private (IndexRange Range, Bounds Bounds)[]? _clusters;
 
     public Vector3[] Positions
@@ -42,16 +41,12 @@ public sealed class Mesh : GraphicsResource
         set
         {
             Change(ref field, value);
-            _subMeshes = [new(0, value.Length)];
+            SubMeshes = [new(0, value.Length)];
         }
     } = [];
 
     /// <summary>The parts that are drawn with a material each.</summary>
-    public IndexRange[] SubMeshes
-    {
-        get => _subMeshes;
-        set => _subMeshes = value;
-    }
+    public IndexRange[] SubMeshes { get; set; } = [];
 
     public BoneWeights[] Weights
     {

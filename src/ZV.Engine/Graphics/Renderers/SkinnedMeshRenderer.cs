@@ -3,7 +3,8 @@ namespace ZV.Engine;
 /// <summary>Draws a mesh that follows bones and blend shapes.</summary>
 public sealed class SkinnedMeshRenderer : Renderer
 {
-    private const float FullWeight = 100;
+    /// <summary>The weight at which a blend shape shows whole.</summary>
+    public const float FullWeight = 100;
 
     public Mesh? Mesh;
 
@@ -54,7 +55,7 @@ public sealed class SkinnedMeshRenderer : Renderer
         }
     }
 
-    /// <summary>From 0 to 100.</summary>
+    /// <summary>From 0 to <see cref="FullWeight"/>.</summary>
     public float GetBlendShapeWeight(int index) => (uint)index < _shapeWeights.Length ? _shapeWeights[index] : 0;
 
     public void SetBlendShapeWeight(int index, float weight)

@@ -1,3 +1,5 @@
+using ZV.Engine;
+
 namespace ZV.Content.Art;
 
 /// <summary>Smooth changes over the ground plane.</summary>
@@ -16,9 +18,5 @@ internal static class Noise
     }
 
     /// <summary>0 up to 0, 1 from 1 on, and an S between.</summary>
-    public static float Ease(float share)
-    {
-        share = Math.Clamp(share, 0, 1);
-        return share * share * (3 - 2 * share);
-    }
+    public static float Ease(float share) => Maths.SmoothStep(0, 1, share);
 }

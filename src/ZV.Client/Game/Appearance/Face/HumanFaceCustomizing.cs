@@ -9,7 +9,6 @@ public sealed class HumanFaceCustomizing : FaceCustomizingBase
     public const string HAIR_SKIN_SHADER_NAME = "player_skin";
 
     private const float Neutral = 100;
-    private const float FullWeight = 100;
 
     // Where variant i of a make-up lies in the face's atlas.
     private static readonly Dictionary<
@@ -60,7 +59,7 @@ public sealed class HumanFaceCustomizing : FaceCustomizingBase
         }
 
         if (Owner!.HeroID == _ID_Hero.H_Mage && _blender_index.TryGetValue(FACE_ELEMENT_TYPE.ADD, out var extra))
-            renderer.SetBlendShapeWeight(extra, FullWeight);
+            renderer.SetBlendShapeWeight(extra, SkinnedMeshRenderer.FullWeight);
     }
 
     public override void StartTalk()

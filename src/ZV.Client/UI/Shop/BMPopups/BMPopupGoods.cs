@@ -33,7 +33,6 @@ public sealed class BMPopupGoods : Component
             TextInfo.BMPopup.Goods4_Name,
             TextInfo.BMPopup.Goods5_Name,
         ];
-        string[] icons = [row.Goods1_Icon, row.Goods2_Icon, row.Goods3_Icon, row.Goods4_Icon, row.Goods5_Icon];
         foreach (
             var (i, label) in chosen
                 .GetComponentsInChildren<Label>(includeInactive: true)
@@ -45,7 +44,7 @@ public sealed class BMPopupGoods : Component
             var (picture, icon) in chosen
                 .GetComponentsInChildren<Picture>(includeInactive: true)
                 .Where(picture => picture.SceneObject.Name.Contains("Icon"))
-                .Zip(icons)
+                .Zip(row.Goods_Icons)
         )
             picture.ShowIcon(icon);
     }
