@@ -47,17 +47,16 @@ public partial class Object
         if (projectile.IgnoreEffectIndex)
             return pierced is null;
 
-        var impact = CastingInfo.create(
-            _caster,
-            collision_data.Unit,
-            collision_data.ContactPoint,
-            Config.TargetSearchDist,
-            Config.TargetSearchDist_Y
-        );
-        startEffect(projectile.EffectIndex, impact, projectile.getDamagedUnitHandle());
+        StartImpact(projectile, collision_data.Unit, collision_data.ContactPoint);
         if (pierced is not null)
             projectile.addDamagedUnitHandle(pierced.getHandle());
         return pierced is null;
+    }
+
+    protected void StartImpact(Projectile projectile, UnitRef target, Vector3 contact)
+    {
+        var impact = CastingInfo.create(_caster, target, contact, Config.TargetSearchDist, Config.TargetSearchDist_Y);
+        startEffect(projectile.EffectIndex, impact, projectile.getDamagedUnitHandle());
     }
 
     protected virtual Vector3 _getProjectileStartPos(string bone_name, Vector3 offset) =>

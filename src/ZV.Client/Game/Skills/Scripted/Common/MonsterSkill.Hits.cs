@@ -64,12 +64,6 @@ public abstract partial class MonsterSkill
             startEffect(0, CastingInfo.createForceTarget(_caster, null, place, unit.getDirection()), spared);
     }
 
-    protected void StartImpact(Projectile projectile, UnitRef target, Vector3 contact)
-    {
-        var impact = CastingInfo.create(_caster, target, contact, Config.TargetSearchDist, Config.TargetSearchDist_Y);
-        startEffect(projectile.EffectIndex, impact, projectile.getDamagedUnitHandle());
-    }
-
     protected Projectile? Shoot(
         string name,
         Vector3 start,
