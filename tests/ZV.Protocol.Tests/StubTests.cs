@@ -60,7 +60,14 @@ public sealed class StubTests
     {
         var proxy = new GameS2C.Proxy();
         SyncMove? move = null;
-        var stub = new GameS2C.Stub { Sync_HeroSyncData_Move = (_, _, _, received) => (move = received) is not null };
+        var stub = new GameS2C.Stub
+        {
+            Sync_HeroSyncData_Move = (_, _, _, received) =>
+            {
+                move = received;
+                return true;
+            },
+        };
         var link = new Loopback(proxy, stub);
         proxy.Sync_HeroSyncData_Move(HostId.Server, default, 5, new() { X = 1 });
         var message = new Message(link.Sent);

@@ -105,7 +105,11 @@ public sealed class GameSenderTests : SessionTest
     public void MovesCarryTheTimeKeyWhichCountsOnFromTheServersAndWraps()
     {
         (uint Key, ulong Date)? stamp = null;
-        Requests.Sync_HeroSyncData_Move = (_, _, key, date, _, _) => (stamp = (key, date)) is not null;
+        Requests.Sync_HeroSyncData_Move = (_, _, key, date, _, _) =>
+        {
+            stamp = (key, date);
+            return true;
+        };
         Connect();
 
         TimeKey.reset(uint.MaxValue - 99, TimeKey.Delta - 500, 0);

@@ -72,9 +72,9 @@ public sealed class MapScriptTests : ModeTest
         Post(new Message_LoadCompleted());
 
         var seen = "";
-        foreach (var monster in Units.getAllMonsters().ToList())
+        foreach (var monster in Units.Monsters)
         {
-            Monsters.corpseProcessAndReserveDisappear(monster, Hero.UnitIdx, 0);
+            Monsters.corpseProcessAndReserveDisappear(new(monster), Hero.UnitIdx, 0);
             Host.Step(2);
             seen += Fired;
         }
@@ -161,7 +161,7 @@ public sealed class MapScriptTests : ModeTest
         EnterDungeon();
         Load("{'Condition':['LoadCompleted'],'Action':[" + Count + ",['SpawnMonster','Spot','pack','1']]}");
         Post(new Message_LoadCompleted());
-        Assert.Equal((0, 0), (Fired, Units.getAllMonsters().Count));
+        Assert.Equal((0, 0), (Fired, Units.Monsters.Count));
         Assert.Contains("spawn", Sent);
 
         for (var monster = 0; monster < 4; monster++)
@@ -178,7 +178,7 @@ public sealed class MapScriptTests : ModeTest
             ",'MonsterRandomGroup':[['any',1,1]]"
         );
         Post(new Message_LoadCompleted());
-        Assert.Equal((1, 4), (Fired, Units.getAllMonsters().Count));
+        Assert.Equal((1, 4), (Fired, Units.Monsters.Count));
     }
 
     [Fact]

@@ -174,7 +174,11 @@ public sealed class NavigationTests : SimulationTest
         var closest = float.MaxValue;
         Assert.True(
             Host.RunUntil(
-                () => (closest = Math.Min(closest, hero.Transform.Position.Length())) >= 0 && !hero.HasPath,
+                () =>
+                {
+                    closest = Math.Min(closest, hero.Transform.Position.Length());
+                    return !hero.HasPath;
+                },
                 6
             )
         );

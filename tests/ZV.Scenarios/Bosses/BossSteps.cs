@@ -26,7 +26,7 @@ internal static class BossSteps
     {
         Dungeon_Single.Request_SingleGame(Player.IdOf(dungeon));
         player.WaitForRun();
-        player.WaitUntil(() => HeroController.Instance.isEnabled() && AutoPlay?.IsActiveBattleButton == true);
+        player.WaitUntil(() => Player.HasControl && AutoPlay?.IsActiveBattleButton == true);
         player.Click("autoBattleButton");
         HoldStill();
     }

@@ -44,7 +44,7 @@ public sealed class FieldRaidBattle : Scenario
         player.Wait(2);
         player.Shot("union");
         player.WaitUntil(() => !player.Sees("A perfect victory"), seconds: 4);
-        Assert.True(HeroController.Instance.isEnabled());
+        Assert.True(Player.HasControl);
 
         var endings = 0;
         GuildDungeonRankData mine = new()
@@ -63,7 +63,7 @@ public sealed class FieldRaidBattle : Scenario
         Assert.Equal(1, endings);
     }
 
-    private void Prepare(Player player)
+    private static void Prepare(Player player)
     {
         foreach (var piece in new[] { "Greatsword", "Helm", "Cuirass", "Gauntlets", "Greaves" })
             player.Receive($"Dragonbone {piece}");

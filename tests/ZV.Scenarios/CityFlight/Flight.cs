@@ -28,7 +28,7 @@ public sealed class Flight : Scenario
         player.WaitUntil(() => Logic.CityFlight.IsMeCityFlying);
         Assert.Equal(100, Holdings.Gold);
         Assert.False(player.CanClick("buttonMainMenu"));
-        player.PointOf("btnFixedCam");
+        player.WaitUntil(() => player.CanClick("btnFixedCam"));
         player.Shot("aloft");
         player.Tap("btnFixedCam", "free-camera");
         player.WaitUntil(() => !Logic.CityFlight.IsMeCityFlying && player.CanClick("buttonMainMenu"));

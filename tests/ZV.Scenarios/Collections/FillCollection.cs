@@ -52,7 +52,7 @@ public sealed class FillCollection : Scenario
         RegisterArmour(player);
     }
 
-    private void RegisterArmour(Player player)
+    private static void RegisterArmour(Player player)
     {
         var name = Names.Item(Design.GetData_CollectionInfo(ArmourEntry)!.Demand_ItemID);
         var armour = player.Receive(name, change: item => item.JewelLinkList = [new() { Socket = 1, SocketType = 1 }]);

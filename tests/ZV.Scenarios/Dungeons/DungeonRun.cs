@@ -10,13 +10,13 @@ public sealed class DungeonRun : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        player.WaitUntil(() => NowPlaying && Here!.IsInTown);
+        player.WaitUntil(() => NowPlaying && World.Instance.IsInTown);
         Assert.Equal(7, NpcManager.Instance.GetNpcList().Count);
         player.Shot("village");
 
         Player.StandAt("Warp_Town");
         player.WaitUntil(() => Vector3.Distance(MyHero!.getPosition(), Player.PlaceOf("Arrive_Outpost")) < 1);
-        player.WaitUntil(() => !Here!.IsInTown && HeroController.Instance.isEnabled());
+        player.WaitUntil(() => !World.Instance.IsInTown && Player.HasControl);
 
         var entrance = MyHero!.getPosition();
         Assert.True(Logic.Map.checkEnterDungeon(_ID_DungeonInfo.Grass_0101_Normal));

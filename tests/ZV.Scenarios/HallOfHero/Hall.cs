@@ -1,3 +1,5 @@
+using ZV.Network;
+
 namespace ZV.Scenarios;
 
 /// <summary>Pours bonus experience into the hero, claims an awakening reward, and helps a hero that lags behind.</summary>
@@ -12,7 +14,7 @@ public sealed class Hall : Scenario
         player.Click("expBtn");
         player.Picture("closed", "There is nothing to give now.");
 
-        Network.OfflineLevels.Gain(1_490_000);
+        OfflineLevels.Gain(1_490_000);
         player.WaitForText("97.50%");
         Assert.True(Me.AwakenData is { AwakenLevel: 5, BonusExp: 40_000, AwakenRewardLowAmount: 3 });
         player.ClickAt(player.PointOf("expBtn"), heldSeconds: 1);

@@ -1,3 +1,5 @@
+using ZV.Network;
+
 namespace ZV.Scenarios;
 
 /// <summary>What a hero at the top level awakens raises another of the account, who has it when it is played.</summary>
@@ -6,7 +8,7 @@ public sealed class Lessons : Scenario
     protected override void Play(Player player)
     {
         player.StartAsNewcomer(level: 50);
-        Network.OfflineLevels.Gain(1_100_000);
+        OfflineLevels.Gain(1_100_000);
         player.LeaveWorld();
         player.ChooseClass(_ID_Hero.H_Mage);
         player.NameHero("Wren");

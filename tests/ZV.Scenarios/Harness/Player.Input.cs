@@ -170,7 +170,12 @@ public sealed partial class Player
         Vector2? pixel = null;
         var frames = 0;
         WaitUntil(
-            () => (frames = (pixel = Reachable(nodes(), isGrey)) is null ? 0 : frames + 1) > SettlingFrames,
+            () =>
+            {
+                pixel = Reachable(nodes(), isGrey);
+                frames = pixel is null ? 0 : frames + 1;
+                return frames > SettlingFrames;
+            },
             what: what
         );
         return pixel!.Value;

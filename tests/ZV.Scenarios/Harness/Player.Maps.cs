@@ -6,7 +6,7 @@ public sealed partial class Player
     /// <summary>How many seconds a journey or a load may take.</summary>
     public const float LoadingPatience = 120;
 
-    public static bool IsOn(_ID_Map map) => Here?.CurrentMapResourceID == (int)map;
+    public static bool IsOn(_ID_Map map) => CurrentMapID == (int)map;
 
     public void WaitForMap(_ID_Map map)
     {

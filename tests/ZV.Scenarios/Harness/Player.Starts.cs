@@ -6,6 +6,9 @@ namespace ZV.Scenarios;
 // The places at which a scenario begins. Each is reached by playing up to it.
 public sealed partial class Player
 {
+    /// <summary>The player can steer the hero, whom no cutscene and no server holds.</summary>
+    public static bool HasControl => Control?.isEnabled() == true;
+
     /// <summary>Takes a server's notices: call the method that is named like the message.</summary>
     public GameReceiver Receiver => Interface.receiver<GameReceiver>();
 

@@ -13,9 +13,7 @@ public sealed partial class Player
 
     public static Vector3 PlaceOf(string area) =>
         AreaManager.Instance.getArea(area)?.getPosition()
-        ?? throw new InvalidOperationException(
-            $"{Names.Map(World.Instance.CurrentMapResourceID)} has no area \"{area}\"."
-        );
+        ?? throw new InvalidOperationException($"{Names.Map(CurrentMapID)} has no area \"{area}\".");
 
     /// <summary>Puts the hero there without walking.</summary>
     public static void StandAt(Vector3 place) => MyHero!.setPosition(place, immediatlyUpdate: true);

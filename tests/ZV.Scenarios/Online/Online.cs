@@ -70,7 +70,7 @@ public sealed class Online : Scenario
         player.WaitUntil(() => player.CanClick("btnNextTalk") || player.CanClick(button), seconds: 60);
         for (player.Wait(1); player.CanClick("btnNextTalk") && !player.CanClick(button); player.Wait(1))
             player.Click("btnNextTalk");
-        player.PointOf(button);
+        player.WaitUntil(() => player.CanClick(button));
         player.Shot("quest");
         player.Click(button);
     }

@@ -45,7 +45,7 @@ public sealed class Reconnect : Scenario
         CutAndResume("field");
         Assert.Equal(before, Model());
         // The server's units are its to show again.
-        Assert.Empty(UnitManager.Instance.getAllMonsters());
+        Assert.Empty(UnitManager.Instance.Monsters);
         Game.Monsters.Clear();
         Walk();
         KillOne();
@@ -116,7 +116,7 @@ public sealed class Reconnect : Scenario
         _player.WaitForText(T_SYSTEM_MESSAGE_RECONNECT_SERVER.Text(Config.MaxReconnectionTryCount));
         Confirm(T_MB_MESSAGE_FAIL_RECONNECT_TO_SERVER);
         Game.Open();
-        _player.PointOf("touchToStart");
+        _player.WaitUntil(() => _player.CanClick("touchToStart"));
     }
 
     private void WithholdTheResumption()
@@ -125,7 +125,7 @@ public sealed class Reconnect : Scenario
         Game.On.Withheld.Add(GameC2S.Common.Send_ReConnectionRequest);
         Game.Cut();
         Confirm(T_MESSAGE_BOX_RESPONSE_PACKET_TIMEOUT, Config.NextReconnectionTryTime + Setting.ConnectWaitingTime + 1);
-        _player.PointOf("touchToStart");
+        _player.WaitUntil(() => _player.CanClick("touchToStart"));
     }
 
     private void WithholdAnAnswer()
@@ -215,7 +215,7 @@ public sealed class Reconnect : Scenario
     private void Confirm(_ID_TextTable message, float seconds = 20)
     {
         var text = message.Text();
-        _player.WaitUntil(() => _player.Sees(text), seconds, $"the box '{text}'");
+        _player.WaitForText(text, seconds);
         _player.Picture($"{message}".ToLowerInvariant());
         _player.ClickText("Confirm");
     }

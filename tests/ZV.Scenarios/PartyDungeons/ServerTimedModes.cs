@@ -14,10 +14,10 @@ public sealed class ServerTimedModes : Scenario
         EliteDungeon.CurrentPairIDInfo.DungeonID = (int)_ID_DungeonInfo.Grass_0101_Normal;
         var elite = Enter<GameMode.Dungeon_Elite>(player, GameMode.Type.Dungeon_Elite);
         server.Send_EliteDungeon_Progress_State(EliteDungeon_ModeState.Readying, 5);
-        Assert.False(HeroController.Instance.isEnabled());
+        Assert.False(Player.HasControl);
         server.Send_EliteDungeon_Progress_State(EliteDungeon_ModeState.StartGameing, 300);
         player.WaitUntil(() => Me.DungeonManager.RemainTime < 299);
-        Assert.True(HeroController.Instance.isEnabled());
+        Assert.True(Player.HasControl);
         player.Shot("elite");
         server.Send_EliteDungeon_Progress_State(EliteDungeon_ModeState.GameEnding, 3);
         Assert.True(elite.IsGameEnd() && elite.WhenEndGameBoundExp > 0);
@@ -32,7 +32,7 @@ public sealed class ServerTimedModes : Scenario
         EventDungeon.CurrentPairIDInfo.DungeonID = (int)_ID_DungeonInfo.Grass_0101_Normal;
         var stage = Enter<GameMode.Dungeon_Elite>(player, GameMode.Type.Dungeon_Elite);
         server.Send_EventDungeon_Progress_State(EventDungeon_ModeState.Readying, 5);
-        Assert.False(HeroController.Instance.isEnabled() || stage.IsGameEnd());
+        Assert.False(Player.HasControl || stage.IsGameEnd());
         server.Send_EventDungeon_Progress_State(EventDungeon_ModeState.StartGameing, 120);
         player.WaitUntil(() => Me.DungeonManager.RemainTime is > 100 and < 119);
         server.Send_EventDungeon_Progress_State(EventDungeon_ModeState.GameEnding, 3);
@@ -61,7 +61,7 @@ public sealed class ServerTimedModes : Scenario
     private static T Enter<T>(Player player, GameMode.Type type)
         where T : GameMode.Base
     {
-        var map = (_ID_Map)World.Instance.CurrentMapResourceID;
+        var map = (_ID_Map)CurrentMapID;
         Map.ShowLoadingScreen((int)map);
         Map.prepareEnterMultiMapWithoutRequest(map, type, Me.ConnectedHeroIdx, Me.CurrentUnitIdx, MyHeroData, null);
         return player.WaitForMode<T>();

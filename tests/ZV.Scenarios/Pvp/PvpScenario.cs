@@ -9,13 +9,11 @@ public abstract class PvpScenario : Scenario
 {
     protected const int Ally = 501;
     protected const int Enemy = 502;
-    private const byte Alive = 1;
 
     private Player _player = null!;
 
     protected static long MyIdx => MyHeroData.HIDX;
     protected static int MyUnit => Me.CurrentUnitIdx;
-    protected static bool HasControl => HeroController.Instance.isEnabled();
     protected GameReceiver Server => _player.Receiver;
 
     protected sealed override void Play(Player player)
@@ -63,29 +61,8 @@ public abstract class PvpScenario : Scenario
     }
 
     /// <summary>Brings in a hero whose hero index is its unit index.</summary>
-    protected void Meet(int idx, AllianceType realm)
-    {
-        var place = MyHero!.getPosition() + new Vector3(idx % 2 * 4 - 2, 0, 4);
-        Server.Send_EnterSector_HeroList([
-            new()
-            {
-                UnitIdx = idx,
-                HeroIDX = idx,
-                Name = $"Hero{idx}",
-                ZParamID = (int)_ID_Hero.H_Warrior,
-                Level = 10,
-                HP = 100,
-                state = Alive,
-                AllianceType = (byte)realm,
-                FactionGroupType = (byte)(
-                    realm == AllianceType.Verere ? FactionGroupType.FGT_PC_1 : FactionGroupType.FGT_PC_2
-                ),
-                PosX = place.X,
-                PosZ = place.Z,
-            },
-        ]);
-        _player.WaitUntil(() => UnitWith(idx)?.isLoadCompleted() == true);
-    }
+    protected void Meet(int idx, AllianceType realm) =>
+        _player.Meet(idx, $"Hero{idx}", realm, MyHero!.getPosition() + new Vector3(idx % 2 * 4 - 2, 0, 4));
 
     /// <summary>Names the map and the mode that the next arrival leads to.</summary>
     protected static void SendTo(_ID_Map map, GameMode.Type mode) =>
@@ -101,8 +78,7 @@ public abstract class PvpScenario : Scenario
     protected void OpenBattle(string card)
     {
         _player.OpenFromMenu("buttonRVR");
-        _player.Click(card);
-        _player.Wait(1);
+        _player.Tap(card);
     }
 
     /// <summary>Presses an entry window's button, which closes it once the search has begun.</summary>

@@ -17,7 +17,6 @@ public sealed class BagOnTheWay : Scenario
         player.WaitUntil(() => player.CanClick("btnNextTalk"), 120);
         player.Wait(1);
         player.Click("btnNextTalk");
-        player.WaitUntil(() => player.CanClick("BtnProgress"));
         player.Click("BtnProgress");
         player.Wait(1);
         if (!AutoPlay!.IsEnabledQuest())

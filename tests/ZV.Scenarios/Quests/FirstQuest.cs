@@ -36,7 +36,6 @@ public sealed class FirstQuest : Scenario
         player.Wait(15);
         Assert.True(player.Sees("Equip Best"));
         player.GoBack();
-        player.WaitUntil(() => player.CanClick("btnNextTalk"));
         player.Click("btnNextTalk");
         player.WaitUntil(() => StateOf("QM_Bag") == QuestState.Ready);
         player.WaitUntil(() => player.CanClick("btnNextTalk"));

@@ -13,7 +13,7 @@ internal static class QuestSteps
     /// <summary>Hears a quest's line to its end, and presses the button of the window that follows.</summary>
     public static void AnswerQuest(this Player player, string line, string button, string? shot = null)
     {
-        player.WaitUntil(() => player.Sees(line), 60, line);
+        player.WaitForText(line, seconds: 60);
         player.Wait(1);
         player.Click("btnNextTalk");
         player.WaitUntil(() => player.CanClick(button));

@@ -1,3 +1,5 @@
+using ZV.Network;
+
 namespace ZV.Scenarios;
 
 /// <summary>A growth pass pays by mail for the levels that its buyer has reached, and for each later one as it comes.</summary>
@@ -19,7 +21,7 @@ public sealed class GrowthPass : Scenario
             player.Confirm();
         player.GoBack();
 
-        Network.OfflineLevels.Gain(Logic.Heroes.GetHeroExp(19) - MyHeroData.Exp);
+        OfflineLevels.Gain(Logic.Heroes.GetHeroExp(19) - MyHeroData.Exp);
         Assert.True(IsPaid(2));
         player.OpenFromMenu("buttonMail");
         player.Wait(1);

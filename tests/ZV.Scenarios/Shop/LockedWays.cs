@@ -11,8 +11,7 @@ public sealed class LockedWays : Scenario
         ContentsGate.InfoOf(ContentsVersionController.ContentsType.RelayShop)!.dataContentsControll.OpenLV = 3;
         player.OpenFromMenu("buttonBlacksmith");
         player.Register(Holdings.Bag.refEquipItemList.First(item => item.IsEquipment));
-        player.Wait(1);
-        player.Shot("smithy");
+        player.Picture("smithy");
         player.Click("wig_enchant/btnPurchase");
         player.Picture("refused", "Merchants: opens at level 3.");
         Assert.NotNull(WorldScreen.IfOpen<WinItemWork>());

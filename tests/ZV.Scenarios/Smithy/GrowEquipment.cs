@@ -83,6 +83,30 @@ public sealed class GrowEquipment : Scenario
             )
         )!;
 
+    private static void CraftImmortals(Player player)
+    {
+        foreach (var (name, tab, blood) in _immortalPieces)
+        {
+            var piece = Piece(player, name);
+            piece.DBData.EnchantLevel = 14;
+            Craft(player, piece, Piece(player, blood), name.Replace(' ', '-'), tab);
+            Assert.True(piece.HasImmortalBlood);
+        }
+    }
+
+    private static void InheritStats(Player player)
+    {
+        var (elder, younger) = (Piece(player, "Elder Dragonbone Helm"), Piece(player, "Elder Dragonbone Helm"));
+        elder.DBData.EnchantLevel = 5;
+        player.Click("workTabs0");
+        player.Click("workTabs3");
+        player.Click($"{Grid}/tabs1");
+        player.Register(elder);
+        player.Register(younger);
+        player.Work("stats", "objRunButton", "buttonPreviewOK", "buttonOK");
+        Assert.Equal(5, younger.EnchantLV);
+    }
+
     private void BeRefusedWithoutStones(Player player)
     {
         player.Register(_sword);
@@ -149,17 +173,6 @@ public sealed class GrowEquipment : Scenario
         Assert.NotEmpty(_sword.UniqueOptionSkillList);
     }
 
-    private void CraftImmortals(Player player)
-    {
-        foreach (var (name, tab, blood) in _immortalPieces)
-        {
-            var piece = Piece(player, name);
-            piece.DBData.EnchantLevel = 14;
-            Craft(player, piece, Piece(player, blood), name.Replace(' ', '-'), tab);
-            Assert.True(piece.HasImmortalBlood);
-        }
-    }
-
     /// <summary>Hands a grown sword's levels down to a new one, which is returned.</summary>
     private Item Inherit(Player player)
     {
@@ -183,19 +196,6 @@ public sealed class GrowEquipment : Scenario
         );
         Assert.Equal((10, 4), (heir.EnchantLV, heir.SubGrade));
         return heir;
-    }
-
-    private void InheritStats(Player player)
-    {
-        var (elder, younger) = (Piece(player, "Elder Dragonbone Helm"), Piece(player, "Elder Dragonbone Helm"));
-        elder.DBData.EnchantLevel = 5;
-        player.Click("workTabs0");
-        player.Click("workTabs3");
-        player.Click($"{Grid}/tabs1");
-        player.Register(elder);
-        player.Register(younger);
-        player.Work("stats", "objRunButton", "buttonPreviewOK", "buttonOK");
-        Assert.Equal(5, younger.EnchantLV);
     }
 
     private void Feed(Player player)

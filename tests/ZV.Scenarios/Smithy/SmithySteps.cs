@@ -8,7 +8,7 @@ internal static class SmithySteps
     {
         foreach (var button in buttons)
         {
-            player.PointOf(button);
+            player.WaitUntil(() => player.CanClick(button));
             player.Wait(0.3f);
             player.Shot($"{name}-{button}");
             player.Click(button);

@@ -12,6 +12,6 @@ internal static class SocialSteps
             HeroName = name,
             Level = 24,
             HeroZParamID = (int)hero,
-            ZoneZParamID = World.Instance.CurrentMapResourceID,
+            ZoneZParamID = CurrentMapID,
         };
 }

@@ -97,7 +97,7 @@ public sealed class StoreAndFetch : Scenario
         }
     }
 
-    private void OutliveLoan(Player player)
+    private static void OutliveLoan(Player player)
     {
         var row = Design.GetData_Item(player.Record("Worn Greatsword").ZParamID)!;
         row.PeriodOfUse = 1;

@@ -12,8 +12,8 @@ public sealed class FieldNotices : PvpScenario
 
         var place = MyHero!.getPosition() + new Vector3(2, 0, 0);
         Server.Send_TriggerCommand_Teleport(MyUnit, place);
-        Assert.False(HasControl);
-        player.WaitUntil(() => HasControl);
+        Assert.False(Player.HasControl);
+        player.WaitUntil(() => Player.HasControl);
         Assert.Equal(place.X, MyHero.getPosition().X, 0.1);
     }
 
@@ -32,7 +32,7 @@ public sealed class FieldNotices : PvpScenario
                 ID = id,
                 Type = (int)kind,
                 MonsterID = golem.ID,
-                MapID = World.Instance.CurrentMapResourceID,
+                MapID = CurrentMapID,
                 EnvironmentEvent = "Default",
                 NoticeMessageID = (int)T_FIELDRAID_MESSAGE_REMAIN_TIME,
                 StartMessageID = (int)T_FB_BATTLE_START,
@@ -50,9 +50,7 @@ public sealed class FieldNotices : PvpScenario
             );
             Heard(T_FB_BATTLE_START);
             if (id == Raid)
-                Assert.NotNull(
-                    Me.BossEventContainer.FindOpendBossEventInfo(World.Instance.CurrentMapResourceID, golem.ID)
-                );
+                Assert.NotNull(Me.BossEventContainer.FindOpendBossEventInfo(CurrentMapID, golem.ID));
             else
                 Server.SendBossEventEndMsg(id, isKilled: true);
             Server.SendBossEvent(

@@ -17,9 +17,8 @@ internal static class FightSteps
     /// <summary>The first living monster of this kind, once there is one.</summary>
     public static Monster Await(this Player player, Func<Monster, bool> isIt, string what)
     {
-        Monster? found = null;
-        player.WaitUntil(() => (found = Foes.FirstOrDefault(isIt)) is not null, what: what);
-        return found!;
+        player.WaitUntil(() => Foes.Any(isIt), what: what);
+        return Foes.First(isIt);
     }
 
     /// <summary>Stands the hero before a monster and strikes it until its gauge shows.</summary>

@@ -138,7 +138,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : Scenario
     private static void ClearTheDungeon(Player player)
     {
         player.WalkTo("Warp_Town", until: () => !World.Instance.IsInTown);
-        player.WaitUntil(() => !World.Instance.IsInTown && HeroController.Instance.isEnabled());
+        player.WaitUntil(() => !World.Instance.IsInTown && Player.HasControl);
         player.Picture("outpost");
         player.WalkTo("Gate_Story", until: () => player.CanClick("enterButton"));
         player.Wait(2);
@@ -164,9 +164,9 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : Scenario
 
     private static void VisitTheWilds(Player player)
     {
-        var home = World.Instance.CurrentMapResourceID;
+        var home = CurrentMapID;
         player.WalkTo("Portal_Wilds", until: () => player.IsLoading);
-        player.WaitUntil(() => player.IsInWorld && World.Instance.CurrentMapResourceID != home, Player.LoadingPatience);
+        player.WaitUntil(() => player.IsInWorld && CurrentMapID != home, Player.LoadingPatience);
         player.Wait(2);
         player.Shot("wilds");
     }

@@ -14,7 +14,7 @@ public sealed class ServerCombat : Scenario
         player.StartInField();
         var server = player.Receiver;
 
-        server.Send_EnterSector_MonsterList([Spawn(First), Spawn(Second)]);
+        server.Send_EnterSector_MonsterList([Soldier(First), Soldier(Second)]);
         player.Wait(2);
         Assert.Equal(50L, HealthOf(First));
 
@@ -24,9 +24,9 @@ public sealed class ServerCombat : Scenario
 
         // Life steal that names a buff is neither a hit nor a heal.
         server.Send_Unit_DamagedData_Buff(First, 1, [Hit(MyHero!.UnitIdx, 5, DamageDataFlag.LiftStal)]);
-        Assert.Equal(25L, HealthOf(MyHero!.UnitIdx));
+        Assert.Equal(25L, MyHero!.getHP());
         server.Send_Heal_ToME(10, 35, 0, 0, 0, new() { SkillEffectZParamID = -1 });
-        Assert.Equal(35L, HealthOf(MyHero!.UnitIdx));
+        Assert.Equal(35L, MyHero!.getHP());
 
         server.Send_Stat_Sync_ToMe([new() { StatType = (int)_ID_StatInfo.STAT_BattlePower, Value = 4321 }]);
         Assert.Equal(4321, MyHeroData.BattlePower);
@@ -45,28 +45,20 @@ public sealed class ServerCombat : Scenario
         Assert.Equal((12_345L, 7L), (dead.getStat(_ID_StatInfo.STAT_MoveSpeed), HealthOf(First)));
 
         // One that returns within the same frame is made afresh, and stays.
-        server.Send_Respawn_MonsterList([Spawn(Second)]);
+        server.Send_Respawn_MonsterList([Soldier(Second)]);
         player.Wait(1);
         Assert.Equal(50L, HealthOf(Second));
 
         var shelter = MyHero!.getPosition() + Vector3.UnitX * 2;
         server.Send_NonPVP_End_Postion_Info(MyHero!.HeroIdx, (byte)FactionGroupType.FGT_PC_1, shelter, 0);
         player.Wait(4);
-        Assert.True(Vector3.Distance(MyHero!.getPosition(), shelter) < 1 && HeroController.Instance.isEnabled());
+        Assert.True(Vector3.Distance(MyHero!.getPosition(), shelter) < 1 && Player.HasControl);
     }
 
-    internal static long HealthOf(int unitIdx) => UnitWith(unitIdx)!.getStat().getStat(_ID_StatInfo.STAT_HP);
+    private static long HealthOf(int unitIdx) => UnitWith(unitIdx)!.getHP();
 
-    internal static MonsterSpawnData Spawn(int unitIdx) =>
-        new()
-        {
-            ZParamID = Design.GetAllData_Monster().Keys.First(),
-            UnitIdx = unitIdx,
-            CurrentHP = 50,
-            Position = MyHero!.getPosition() + Vector3.UnitZ * 3,
-            Direction = Vector3.UnitZ,
-            FactionGroupType = (byte)FactionGroupType.FGT_MOB_1,
-        };
+    private static MonsterSpawnData Soldier(int unitIdx) =>
+        ServerSteps.MonsterCalled("Restless Soldier", unitIdx, MyHero!.getPosition() + 3 * Vector3.UnitZ, health: 50);
 
     private static UnitDamagedDataBase Hit(int target, int health, DamageDataFlag flags = default) =>
         new()

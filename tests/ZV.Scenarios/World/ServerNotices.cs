@@ -11,7 +11,10 @@ public sealed class ServerNotices : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        player.Receiver.Send_EnterSector_MonsterList([ServerCombat.Spawn(Monster)]);
+        var place = MyHero!.getPosition() + 3 * Vector3.UnitZ;
+        player.Receiver.Send_EnterSector_MonsterList([
+            ServerSteps.MonsterCalled("Restless Soldier", Monster, place, health: 50),
+        ]);
         player.Wait(2);
 
         BuffsComeAndGo(player);
@@ -74,9 +77,9 @@ public sealed class ServerNotices : Scenario
 
         server.Send_Damage_ToME(5, 31, Monster, new());
         server.Send_Damage_ToAREA(Monster, 8, 42, MyHero!.UnitIdx, new());
-        Assert.Equal((31L, 42L), (ServerCombat.HealthOf(MyHero!.UnitIdx), ServerCombat.HealthOf(Monster)));
+        Assert.Equal((31L, 42L), (MyHero!.getHP(), monster.getHP()));
         server.Send_Heal_ToAREA(Monster, 3, 45, Monster, 0, 0, new() { SkillEffectZParamID = -1 });
-        Assert.Equal(45L, ServerCombat.HealthOf(Monster));
+        Assert.Equal(45L, monster.getHP());
         server.Send_CurHP_Sync_ToArea(MyHero!.UnitIdx, 77);
         Assert.Equal(77, MyHeroData.HP);
 
@@ -96,35 +99,20 @@ public sealed class ServerNotices : Scenario
 
     private static void OthersChangeAndLeave(Player player)
     {
-        var (server, units) = (player.Receiver, UnitManager.Instance);
-        server.Send_EnterSector_HeroList([
-            new()
-            {
-                UnitIdx = Stranger,
-                HeroIDX = Stranger,
-                Name = "Morwen",
-                ZParamID = (int)_ID_Hero.H_Warrior,
-                Level = 10,
-                HP = 100,
-                state = 1,
-                FactionGroupType = (byte)FactionGroupType.FGT_PC_2,
-                PosX = MyHero!.getPosition().X - 3,
-                PosZ = MyHero!.getPosition().Z,
-            },
-        ]);
-        player.WaitUntil(() => units._getUnit(Stranger)?.isLoadCompleted() == true);
+        var server = player.Receiver;
+        player.Meet(Stranger, "Morwen", AllianceType.Zivaradi, MyHero!.getPosition() - 3 * Vector3.UnitX);
+        var stranger = (Hero)UnitWith(Stranger)!;
 
         // A foe who can no longer be fought is no longer the target.
-        MyHero!.setMainTargetUnit(units.getUnit(Stranger), force: true, show_log: false);
+        MyHero!.setMainTargetUnit(new(stranger), force: true, show_log: false);
         Assert.Equal(Stranger, MyHero!.getMainTargetUnit().Living()?.UnitIdx);
         server.Send_NonPVP_Info(Stranger, (byte)FactionGroupType.FGT_PC_1);
-        Assert.Equal(FactionGroupType.FGT_PC_1, units._getUnit(Stranger)!.getFaction());
+        Assert.Equal(FactionGroupType.FGT_PC_1, stranger.getFaction());
         Assert.Null(MyHero!.getMainTargetUnit().Living());
 
         server.Send_SyncChangeDisplayItem(Stranger, default, new());
         Assert.Single(player.TakeErrors());
 
-        var stranger = (Hero)units._getUnit(Stranger)!;
         foreach (var shown in (bool[])[true, false])
         {
             server.Send_SyncGameOption((byte)OptionFlags.OptionFlags_ShowHelmet, Stranger, shown);
@@ -139,7 +127,7 @@ public sealed class ServerNotices : Scenario
 
         server.Send_LeaveSector_HeroList([new() { ObjectIDX = Stranger }]);
         server.Send_LeaveSector_MonsterList([Monster]);
-        player.WaitUntil(() => units._getUnit(Stranger) is null && units._getUnit(Monster) is null);
+        player.WaitUntil(() => UnitWith(Stranger) is null && UnitWith(Monster) is null);
     }
 
     private static void BonusesFollowTheLevelBeyondTheCap(Player player)

@@ -87,7 +87,6 @@ public sealed class GuildLands : Scenario
     private static void LeaveDungeon(Player player)
     {
         player.Click("objSkipAniButton");
-        player.WaitUntil(() => player.CanClick("btnExit"));
         player.Click("btnExit");
         player.Confirm();
         player.Arrive<GameMode.Field>();

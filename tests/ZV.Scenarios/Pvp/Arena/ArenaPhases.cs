@@ -25,10 +25,10 @@ public sealed class ArenaPhases : PvpScenario
         Server.Send_Arena_Progress_State(Arena_ModeState.EnterWaiting, 10);
         Server.Send_Arena_Progress_State(Arena_ModeState.PlanReadying, 5);
         player.Picture("countdown");
-        Assert.True(arena.IsReadyGame && !HasControl);
+        Assert.True(arena.IsReadyGame && !Player.HasControl);
         Server.Send_Arena_Progress_State(Arena_ModeState.StartGameing, 300);
         player.Wait(0.5f);
-        Assert.True(HasControl);
+        Assert.True(Player.HasControl);
 
         foreach (var (unit, hero) in ((int, long)[])[(MyUnit, MyIdx), (Enemy, Enemy), (9999, Enemy)])
         {
@@ -56,7 +56,7 @@ public sealed class ArenaPhases : PvpScenario
         Assert.Equal(5, MyHero.getPosition().X, 0.1);
 
         Server.Send_Arena_Progress_State(Arena_ModeState.GameEnding, 10);
-        Assert.True(arena.IsGameEnd && !HasControl);
+        Assert.True(arena.IsGameEnd && !Player.HasControl);
         Server.Send_Arena_Result(
             "a",
             [new() { ClearType = (byte)GameClearType.GCT_Win }, new() { ClearType = (byte)GameClearType.GCT_NoGame }],

@@ -30,7 +30,6 @@ public sealed class DeathmatchLeague : PvpScenario
         GiveTickets(0);
         player.WaitUntil(() => !player.CanClick("SearchButton"));
         GiveTickets(3);
-        player.WaitUntil(() => player.CanClick("SearchButton"));
         player.Click("SearchButton");
         Heard(
             T_SYSTEM_MESSAGE_MATCHING_CANT_PARTY_MATCHING,

@@ -18,16 +18,16 @@ public sealed class DeathmatchPhases : PvpScenario
         );
         Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.EnterWaiting, 10);
         player.Picture("waiting", T_MESSAGE_MODE_START_WAITING.Text());
-        Assert.False(HasControl);
+        Assert.False(Player.HasControl);
         Start(player, match);
 
         Server.Send_ModePauseState((byte)DesignMapType.MT_DeathMatch, true, 90_000, 30_000);
-        Assert.False(HasControl);
+        Assert.False(Player.HasControl);
         Server.Send_ModePauseState((byte)DesignMapType.MT_DeathMatch, false, 90_000, 0);
-        Assert.True(HasControl);
+        Assert.True(Player.HasControl);
 
         Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnding, 3);
-        Assert.True(!HasControl && UnitWith(Enemy)!.isExcludedSearching());
+        Assert.True(!Player.HasControl && UnitWith(Enemy)!.isExcludedSearching());
         var coins = Lots.Total(CurrencyType.AllianceCoin, 77);
         Server.SendDeathMatch_Result("a", new() { ClearType = (byte)GameClearType.GCT_Win, CostDatas = [coins] });
         Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnd, 10);
@@ -49,13 +49,13 @@ public sealed class DeathmatchPhases : PvpScenario
         player.Shot("computer");
         Server.SendDeathMatch_Result("b", new() { ClearType = (byte)GameClearType.GCT_NoGame });
         player.Confirm(text: T_MB_MODE_START_CANCEL.Text());
-        player.WaitUntil(() => World.Instance.getGameMode() is Field);
+        player.WaitUntil(() => Mode<Field>() is not null);
     }
 
     private void Start(Player player, PVP match)
     {
         Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.Readying, 3);
         Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.StartGameing, 123);
-        player.WaitUntil(() => match.IsStartGame && HasControl);
+        player.WaitUntil(() => match.IsStartGame && Player.HasControl);
     }
 }

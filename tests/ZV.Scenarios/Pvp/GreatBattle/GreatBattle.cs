@@ -24,8 +24,8 @@ public sealed class GreatBattle : PvpScenario
         Server.Send_EnterHeadBattle("", 0, 0, Battle, MyIdx, MyUnit);
         Arrive<GameMode.HeadBattle>();
         Server.Send_EnterSector_MonsterList([
-            GreatBattlePhases.Head(601, "Verere Guardian", -21),
-            GreatBattlePhases.Head(602, "Zivaradi Guardian", 21),
+            ServerSteps.MonsterCalled("Verere Guardian", 601, new(0, 0, -21), FullHP),
+            ServerSteps.MonsterCalled("Zivaradi Guardian", 602, new(0, 0, 21), FullHP),
         ]);
         Meet(Ally, AllianceType.Verere);
         Meet(Enemy, AllianceType.Zivaradi);

@@ -15,8 +15,8 @@ public sealed class GreatBattlePhases : PvpScenario
         Server.Send_EnterHeadBattle("", 0, 0, Battle, MyIdx, MyUnit);
         var battle = Arrive<GameMode.HeadBattle>();
         Server.Send_EnterSector_MonsterList([
-            Head(OurHead, "Verere Guardian", -5),
-            Head(TheirHead, "Zivaradi Guardian", 5),
+            ServerSteps.MonsterCalled("Verere Guardian", OurHead, new(0, 0, -5), FullHP),
+            ServerSteps.MonsterCalled("Zivaradi Guardian", TheirHead, new(0, 0, 5), FullHP),
         ]);
         Meet(Enemy, AllianceType.Zivaradi);
         Server.Res_GreatBattle_Board(
@@ -58,23 +58,9 @@ public sealed class GreatBattlePhases : PvpScenario
         UnitWith(TheirHead)!.setHP(0);
         Server.Sync_ModeState(Battle, (byte)GreatBattle_ModeState.Stop, 5);
         Heard(T_MESSAGE_GREATBATTLE_BOSSDOWN, "Zivaradi Guardian");
-        Assert.True(battle.IsGameEnd() && !HasControl);
+        Assert.True(battle.IsGameEnd() && !Player.HasControl);
         Server.Res_GreatBattle_Result("a", (byte)GameClearType.GCT_Win, 60, [], new(), [], 0, 0, [], 0, new(), false);
         Server.Sync_ModeState(Battle, (byte)GreatBattle_ModeState.End, 5);
         player.WaitForText("The enemy is broken! The field is ours.");
-    }
-
-    internal static MonsterSpawnData Head(int unitIdx, string name, float z)
-    {
-        var row = Design.GetAllData_Monster().Values.First(monster => monster.Name == name);
-        return new()
-        {
-            ZParamID = row.ID,
-            UnitIdx = unitIdx,
-            CurrentHP = FullHP,
-            FactionGroupType = (byte)row.Faction,
-            Position = new(0, 0, z),
-            Direction = new(0, 0, -1),
-        };
     }
 }

@@ -67,7 +67,7 @@ public sealed class OccupationPhases : PvpScenario
         Heard(T_RVR_LEADER_CHANGELEADER, "Hero501");
 
         Server.Send_Occupy_Progress_State(Occupy_ModeState.GameEnding, 5);
-        Assert.True(!HasControl && UnitWith(Enemy)!.isExcludedSearching());
+        Assert.True(!Player.HasControl && UnitWith(Enemy)!.isExcludedSearching());
         foreach (var realm in war.Realms)
             realm.ClearType = (byte)GameClearType.GCT_Draw;
         Server.Send_Occupy_Result("a", [.. war.Realms], 600, Guild_Contents.None);

@@ -135,7 +135,7 @@ public sealed class OccupationWar : PvpScenario
             bLeader = number == 20,
         };
 
-    private void ChooseRole(Player player, GameMode.RVROccupy war)
+    private static void ChooseRole(Player player, GameMode.RVROccupy war)
     {
         player.Wait(1);
         player.Tap("okButton");

@@ -21,7 +21,7 @@ public sealed class LonelySearches : Scenario
             player.Click(card);
             player.Click("enterButton");
             player.WaitForText($"Signed up: {name}");
-            player.WaitUntil(() => player.Sees($"{name}: no opponent was found"), SearchPatience);
+            player.WaitForText($"{name}: no opponent was found", SearchPatience);
             player.Picture(name);
             Assert.False(Me.MultiMatchContainer.HasMatching());
         }
