@@ -22,6 +22,7 @@ internal struct DissolveClock
         if (Started || Seconds < 0)
             return false;
 
-        return Started = true;
+        Started = true;
+        return true;
     }
 }

@@ -96,7 +96,10 @@ public partial class Object
 
         var type = Property.getSkillType();
         if (!IsCurrentSkill || type == SkillType.ST_Item)
-            return _is_motion_finished = true;
+        {
+            _is_motion_finished = true;
+            return true;
+        }
 
         var isLastPhase = type switch
         {
@@ -106,7 +109,8 @@ public partial class Object
             SkillType.ST_Casting or SkillType.ST_CastingItem => _state == State.Casting_End,
             _ => true,
         };
-        return _is_motion_finished = isLastPhase && (_cur_ani_name.Length == 0 || IsAniFinished);
+        _is_motion_finished = isLastPhase && (_cur_ani_name.Length == 0 || IsAniFinished);
+        return _is_motion_finished;
     }
 
     protected virtual void _updateInstant(float elapsed_time)

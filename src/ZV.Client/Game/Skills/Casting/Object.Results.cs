@@ -98,7 +98,8 @@ public partial class Object
         var isFriendly = type is SkillEffectApplyType.SEAT_Friendly or SkillEffectApplyType.SEAT_FriendlyExceptCaster;
         if (isFriendly && targets.Count > 1)
             targets = _Sort_Friendly_TargetList(type, targets);
-        return _prev_target_unit_list = targets;
+        _prev_target_unit_list = targets;
+        return targets;
     }
 
     /// <summary>Heroes only: the player's own, then the party, then other friends.</summary>

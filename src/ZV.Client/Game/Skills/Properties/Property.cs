@@ -124,7 +124,10 @@ public sealed partial class Property
             return 0;
 
         if (owner is Hero hero && ID == Logic.Heroes.GetHeroDodgeSkillID(hero.HeroID))
-            return SkillRunningTime = Config.SpecialMoveCooltime;
+        {
+            SkillRunningTime = Config.SpecialMoveCooltime;
+            return SkillRunningTime;
+        }
 
         SkillRunningTime = 0;
         foreach (var animation in _prepared.Animations)

@@ -71,7 +71,8 @@ public class SequenceObject : Object
         if (_actions.Exists(static action => action is { Type: Shared.SkillActionType.Animation, IsStarted: false }))
             return false;
 
-        return _is_motion_finished = IsAniFinished;
+        _is_motion_finished = IsAniFinished;
+        return _is_motion_finished;
     }
 
     public override void forceFinish()

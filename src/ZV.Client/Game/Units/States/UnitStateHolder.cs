@@ -32,7 +32,8 @@ public sealed class UnitStateHolder
         var handOver = _current.getExtraData();
         _current.leave();
         next.enter(previous, state_data, handOver);
-        return _current = next;
+        _current = next;
+        return next;
     }
 
     private static UnitState[] StatesOf(UnitType kind, UnitRef owner) =>

@@ -19,8 +19,9 @@ public abstract class TravelCast(UnitRef caster, CastingInfo casting_info, Prope
             return true;
 
         var isEnding = _state == State.Casting_End && _cur_ani_name.Length > 0;
-        return _is_motion_finished =
+        _is_motion_finished =
             !IsCurrentSkill || (isEnding ? IsAniFinished : unit.getStateType() != UnitState.Type.Skill);
+        return _is_motion_finished;
     }
 
     public override void finishProc()

@@ -28,7 +28,8 @@ public abstract class Condition(Condition.ProcessType processType, Object ai_obj
         if (Brain is null || (_once_check && _checked) || !Holds(Brain.Property, elapsed_time))
             return false;
 
-        return _checked = true;
+        _checked = true;
+        return true;
     }
 
     public void addAction(Action action) => _action_list.Add(action);
