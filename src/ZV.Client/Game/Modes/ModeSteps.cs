@@ -86,14 +86,6 @@ internal static class ModeSteps
         hero.resetHP();
     }
 
-    public static void RefreshMyPortrait(Hero hero)
-    {
-        var ui = WorldScreen.Main;
-        ui?.WigHeroPortrait?.refreshLevel(MyHeroRef);
-        ui?.WigHeroPortrait?.ModifyHpBar(hero.getHP(), hero.getMaxHP());
-        ui?.WigExpAndPhoneInfo?.refreshHeroExp(MyHeroRef);
-    }
-
     public static void ForbidPartySkill()
     {
         var buttons = WorldScreen.SkillButtons;

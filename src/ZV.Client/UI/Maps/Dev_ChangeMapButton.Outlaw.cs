@@ -16,7 +16,7 @@ public sealed partial class Dev_ChangeMapButton
                 Logic.OutLawField.AskToEnter(
                     isDay,
                     untilChange,
-                    () => Depart(MapID, leavesParty: Me.PartyDataContainer.IsPartyMember(MyHeroData.HIDX))
+                    () => Depart(MapID, leavesParty: Me.PartyDataContainer.IsPartyMember())
                 );
             }
         );

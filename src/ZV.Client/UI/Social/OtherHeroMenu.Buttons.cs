@@ -66,7 +66,7 @@ public sealed partial class OtherHeroMenu
         var isMember = Me.PartyDataContainer.IsPartyMember(_heroIdx);
         var mayInvite =
             Me.PartyDataContainer.GetMemberDataList().Count < SharedConstants.MAX_PARTY_MEMBER
-            && (Me.PartyDataContainer.IsPartyLeader() || !Me.PartyDataContainer.IsPartyMember(MyHeroData.HIDX));
+            && (Me.PartyDataContainer.IsPartyLeader() || !Me.PartyDataContainer.IsPartyMember());
         var hero = HeroWith(_heroIdx);
         _blockRefresh = friends.IsBlockCoolTime(_heroIdx);
 

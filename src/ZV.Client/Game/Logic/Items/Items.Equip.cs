@@ -230,7 +230,7 @@ public static partial class Items
         if (MyHero is not { } hero)
             return;
 
-        WorldScreen.Portrait?.ModifyHpBar(hero.getHP(), hero.getMaxHP());
+        RefreshUI.mainHeroHP();
         if (WorldScreen.IfOpen<WinBag>() is not { } bag)
             return;
 

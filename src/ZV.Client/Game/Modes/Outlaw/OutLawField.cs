@@ -127,7 +127,7 @@ public sealed class OutLawField() : Field(Type.OutLawField)
 
     private void PassTime(WigOutLawField panel, float elapsed)
     {
-        if (Me.PartyDataContainer.IsPartyMember(MyHeroData.HIDX))
+        if (Me.PartyDataContainer.IsPartyMember())
         {
             Logic.Party.RequestFromPartyCallback(null);
             return;

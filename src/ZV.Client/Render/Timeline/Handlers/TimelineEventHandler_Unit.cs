@@ -78,7 +78,7 @@ public sealed class TimelineEventHandler_Unit(UnitRef owner, ManagedFXController
         if (MyHero is not { } hero)
             return;
 
-        var (camera, isMine) = (CameraAnchor.Instance, hero == unit);
+        var (camera, isMine) = (Rig, hero == unit);
         switch (evt)
         {
             case Shake s when isMine:

@@ -25,7 +25,7 @@ public sealed class DungeonResult_Elite : PartyDungeonResult
             Gains.Third?.SetData(resultData.GainEther, EtherSeconds);
 
         var party = Me.PartyDataContainer;
-        var leads = !party.IsPartyMember(MyHeroData.HIDX) || party.IsPartyLeader();
+        var leads = !party.IsPartyMember() || party.IsPartyLeader();
         _objBtnDungeonList.SetActive(
             leads && Dungeon.ContentsOpenType != (int)ZParamData_Ziv.ContentsOpenType.COT_Event
         );

@@ -110,7 +110,7 @@ public sealed class WinPartyFind() : WindowBase(ID), IWindow
         base.OnOpenWindow();
         if (_raid_Filtering_RecommandParty)
             _currentDisplay = DisplayCategory.RecommandParty;
-        else if (Me.PartyDataContainer.IsPartyMember(MyHeroData.HIDX))
+        else if (Me.PartyDataContainer.IsPartyMember())
             _currentDisplay = DisplayCategory.ManagementParty;
         Load(_currentDisplay);
     }

@@ -35,6 +35,8 @@ public sealed class PartyDataContainer
 
     public bool IsPartyLeader(long heroIdx) => _partyMemberList.Find(member => member.isLeader)?.heroIdx == heroIdx;
 
+    public bool IsPartyMember() => IsPartyMember(MyHeroData.HIDX);
+
     public bool IsPartyMember(long heroIdx) => GetMemberData(heroIdx) is not null;
 
     public bool RemainQuickMsg() => _inviteList.Count + _joinList.Count >= SharedConstants.PARTY_ALARM_STACK_COUNT;

@@ -44,7 +44,7 @@ public sealed partial class Action_ChangeMap
 
     private void EnterOutlawField()
     {
-        if (Me.PartyDataContainer.IsPartyMember(MyHeroData.HIDX))
+        if (Me.PartyDataContainer.IsPartyMember())
             Logic.Party.RequestFromPartyCallback(OnLeftParty);
         else
             Move(GameMode.Type.OutLawField);

@@ -113,7 +113,7 @@ public static class Arena
         mode.NoteEntryLevel(hero);
         hero.setLevel(SharedConstants.RVR_ARENA_CALIBRATE_LEVEL, true);
         hero.resetHP();
-        RefreshMyPortrait(hero);
+        Heroes.refreshMainHeroLevelAndExp(true);
     }
 
     public static void Receive_Arena_PlayerConnectState(long heroIdx, ConnectState state)

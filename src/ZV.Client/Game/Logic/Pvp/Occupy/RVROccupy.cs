@@ -97,7 +97,7 @@ public static partial class RVROccupy
             Me.AwakenData.AwakenExp
         );
         EvenOut(hero);
-        RefreshMyPortrait(hero);
+        Heroes.refreshMainHeroLevelAndExp(true);
     }
 
     public static void Received_DragonBloodPoint(FactionGroupType factionType, int point) =>

@@ -70,7 +70,7 @@ public sealed partial class Arena() : Base(Type.Arena)
         {
             NoteEntryLevel(hero);
             EvenOut(hero);
-            RefreshMyPortrait(hero);
+            Logic.Heroes.refreshMainHeroLevelAndExp(true);
         }
         else
         {

@@ -48,7 +48,7 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(ID, UpdateType.Updat
     public override void OnOpenWindow()
     {
         base.OnOpenWindow();
-        _toPartyUIButton.SetUsable(!Me.PartyDataContainer.IsPartyMember(MyHeroData.HIDX), why: T_REFUSED_HAS_PARTY);
+        _toPartyUIButton.SetUsable(!Me.PartyDataContainer.IsPartyMember(), why: T_REFUSED_HAS_PARTY);
     }
 
     public override void OnCloseWindow()
