@@ -8,7 +8,7 @@ namespace ZV.Scenarios;
 public class MainRoad(_ID_Hero heroClass, AllianceType realm) : Scenario
 {
     private const float TalkingDistance = 2;
-    private const int DungeonLevel = 6;
+    private const int DungeonLevel = 7;
     private const int SmallPotions = 101;
     private const string GearOffer = "ButtonEquip";
 
