@@ -34,8 +34,17 @@ public sealed partial class GameSender_Internal : SilentGameSender
 
     public override void setReceiver(IReceiver receiver) => _receiver = (GameReceiver)receiver;
 
-    internal static CostData Changed(CurrencyType currency, long change) =>
-        Lots.Total(currency, Plus(currency, change));
+    /// <summary>Answers carry a currency's new total, never the change.</summary>
+    internal static CostData Total(CurrencyType currency, int total) =>
+        new()
+        {
+            CostSet = Lots.Of(currency, total),
+            ChargedRemainTime = CurrencyContainer.IsRecharged(currency)
+                ? HeroJournal.Current.Tickets.SecondsToRefill(currency, total)
+                : 0,
+        };
+
+    internal static CostData Changed(CurrencyType currency, long change) => Total(currency, Plus(currency, change));
 
     private static void NextFrame(Action answer) => CoroutineDelegate.Instance.nextFrame(answer);
 

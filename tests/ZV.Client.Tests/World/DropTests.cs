@@ -62,22 +62,24 @@ public sealed class DropTests : WorldTest
     private static int InFlight<T>()
         where T : DropObject => Scenes.FindAll<T>().Count;
 
-    private static DropItemData Entry(string word) =>
-        new()
+    private static DropItemData Entry(string word)
+    {
+        var (type, kind) = CurrencyContainer.ConvertToCostType(
+            word switch
+            {
+                "gold" => CurrencyType.Gold,
+                "gem" => CurrencyType.Dia,
+                _ => CurrencyType.Item,
+            }
+        );
+        return new()
         {
-            CostMainType = (byte)(
-                (int)(
-                    word switch
-                    {
-                        "gold" => CurrencyType.Gold,
-                        "gem" => default(CurrencyType),
-                        _ => CurrencyType.Item,
-                    }
-                ) >> 8
-            ),
+            CostMainType = (byte)type,
+            CostSubType = (byte)kind,
             Category = (byte)(word == "chest" ? 1 : 2),
             IsFull = word == "full",
         };
+    }
 
     private void Drop(string list, int bursts)
     {

@@ -10,16 +10,6 @@ public sealed partial class World
     private static Data_RideInfo? LoadedRide =>
         Me.RideContainer.EquippedRideData is { IsLoad: true } ride ? Design.GetData_RideInfo(ride.ZParamID) : null;
 
-    private static HeroOutfit OwnOutfit() =>
-        new(
-            MyHeroData.EquippedItemList,
-            Me.WingContainer.GetEquippedWing()?.GetSharedWingData(),
-            (int)Me.WingContainer.DISPLAY_WING_ID,
-            LoadedRide,
-            Me.FairyContainer.EquippedFairyInfo?.DBData,
-            Me.CostumeContainer.GetEquippedCostumeData()
-        );
-
     /// <summary>Where the hero starts on a map: the given position on a field, otherwise a point of the map.</summary>
     internal static (Vector3 Position, Vector3 Direction) FindSpawn(ChangeMapInfo map, AllianceType alliance)
     {
@@ -39,6 +29,16 @@ public sealed partial class World
         }
         return (position, map.SpawnDirection.Normalized);
     }
+
+    private static HeroOutfit OwnOutfit() =>
+        new(
+            MyHeroData.EquippedItemList,
+            Me.WingContainer.GetEquippedWing()?.GetSharedWingData(),
+            (int)Me.WingContainer.DISPLAY_WING_ID,
+            LoadedRide,
+            Me.FairyContainer.EquippedFairyInfo?.DBData,
+            Me.CostumeContainer.GetEquippedCostumeData()
+        );
 
     private static void SetUpSecondClassPreview()
     {

@@ -51,7 +51,7 @@ public sealed partial class GameSender_Internal
                 .. purse
                     .Where(held => !CurrencyContainer.IsRecharged(held.Key))
                     .Concat(OfflineAccount.AccountJournal.WarehouseSizes)
-                    .Select(held => Lots.Total(held.Key, held.Value)),
+                    .Select(held => Total(held.Key, held.Value)),
                 .. Journal.Tickets.Refill(ticket => purse.GetValueOrDefault(ticket)),
             ]);
     }

@@ -15,7 +15,7 @@ public sealed partial class GameSender_Internal
     public override void ReqReceiveEventAttendReward(byte eventType, Action<Error_Event>? callback) =>
         NextFrame(() =>
             Park(ref ResReceiveEventAttendRewardCallback, callback)
-                .ResReceiveEventAttendReward(Claimed(Journal.CheckIns.CheckIn((EventType)eventType)))
+                .ResReceiveEventAttendReward(HandOver(Journal.CheckIns.CheckIn((EventType)eventType)))
         );
 
     public override void ReqGetEventConnectedTimeInfo(Action<List<EventConnectedTimeData>, int>? callback) =>
@@ -46,7 +46,7 @@ public sealed partial class GameSender_Internal
             Journal.CheckIns.RestStep = 0;
             Park(ref ResReceiveEventOfflineRewardCallback, callback)
                 .ResReceiveEventOfflineReward(
-                    Claimed(row is null ? null : Lots.Of(row.RewardType, row.RewardParam, row.RewardAmount))
+                    HandOver(row is null ? null : Lots.Of(row.RewardType, row.RewardParam, row.RewardAmount))
                 );
         });
 
@@ -65,12 +65,8 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
         {
             var reward = Journal.EventMissions.Claim(eventID, rewardPerDayFlags, day, order);
-            var result = reward is null ? Error_Event.FAILED_ALREADY_RECEIVED : Error_Event.SUCCESS;
-            if (reward is not null && rewardPerDayFlags == MissionTrail.WholeEvent)
-                Mail([reward]);
-            else
-                Claimed(reward);
-            Park(ref ResGetEventMissionRewardCallback, callback).ResGetEventMissionReward(result);
+            Park(ref ResGetEventMissionRewardCallback, callback)
+                .ResGetEventMissionReward(HandOver(reward, byMail: rewardPerDayFlags == MissionTrail.WholeEvent));
         });
 
     public override void ReqGetJumpingEventInfo(Action<Error_Event, bool>? callback) =>
@@ -83,25 +79,26 @@ public sealed partial class GameSender_Internal
     public override void ReqReceiveJumpingReward(bool isCost, Action<JumpingEventMessage>? callback) =>
         NextFrame(() =>
         {
-            if (!OfflineAccount.AccountJournal.IsBoosted && isCost)
+            var receiver = Park(ref ReqReceiveJumpingRewardCallback, callback);
+            if (OfflineAccount.AccountJournal.IsBoosted)
+            {
+                receiver.ResReceiveJumpingReward(
+                    JumpingEventMessage.JUMPING_EVENT_FAILED_ALREADY_CLEARED_JUMPING,
+                    isCost
+                );
+                return;
+            }
+
+            OfflineAccount.AccountJournal.IsBoosted = true;
+            if (isCost)
                 Award(
                     Design
                         .GetAllData_Jumping_ReplaceReward()
                         .Values.Select(row => Lots.Of(row.RewardType, row.RewardParam, row.Value))
                 );
-            else if (
-                !OfflineAccount.AccountJournal.IsBoosted
-                && Design.GetAllData_Jumping_CRLevel().Values.FirstOrDefault() is { } goal
-            )
+            else if (Design.GetAllData_Jumping_CRLevel().Values.FirstOrDefault() is { } goal)
                 OfflineLevels.Gain(Logic.Heroes.GetHeroExp(goal.CharacterLevel - 1) - MyHeroData.Exp);
-            Park(ref ReqReceiveJumpingRewardCallback, callback)
-                .ResReceiveJumpingReward(
-                    OfflineAccount.AccountJournal.IsBoosted
-                        ? JumpingEventMessage.JUMPING_EVENT_FAILED_ALREADY_CLEARED_JUMPING
-                        : JumpingEventMessage.JUMPING_EVENT_SUCCESS,
-                    isCost
-                );
-            OfflineAccount.AccountJournal.IsBoosted = true;
+            receiver.ResReceiveJumpingReward(JumpingEventMessage.JUMPING_EVENT_SUCCESS, isCost);
         });
 
     public override void Req_GetEventSpecial(Action<Error_Event, List<AttendEventData>>? callback) =>
@@ -113,7 +110,7 @@ public sealed partial class GameSender_Internal
     public override void Req_AttendEventSpecial(int eventID, Action<Error_Event, int>? callback) =>
         NextFrame(() =>
             Park(ref Req_AttendEventSpecialCallback, callback)
-                .Res_AttendEventSpecial(Claimed(Journal.CheckIns.CheckInSpecial(eventID)), eventID)
+                .Res_AttendEventSpecial(HandOver(Journal.CheckIns.CheckInSpecial(eventID)), eventID)
         );
 
     public override void Req_GetEventPurchaseGoodsCumulate(
@@ -242,13 +239,16 @@ public sealed partial class GameSender_Internal
                 .ToList(),
         };
 
-    /// <summary>Hands a reward over; there is none where nothing was due.</summary>
-    private Error_Event Claimed(CostSet? reward)
+    /// <param name="reward">Null where nothing was due.</param>
+    private Error_Event HandOver(CostSet? reward, bool byMail = false)
     {
         if (reward is null)
             return Error_Event.FAILED_ALREADY_RECEIVED;
 
-        Award(reward);
+        if (byMail)
+            Mail([reward]);
+        else
+            Award(reward);
         return Error_Event.SUCCESS;
     }
 }

@@ -161,13 +161,11 @@ public sealed partial class GameSender_Internal
                 Design
                     .GetAllData_ShopGoods()
                     .Values.Where(row => row.TabIndex == tab && IsOnSale(row))
-                    .ToList()
                     .Select(row => Goods(row, row.isOfferwall == 1))
                     .Concat(
                         Design
                             .GetAllData_InAppPurchaseGoods()
                             .Values.Where(row => row.TabIndex == tab && row.IsDisplay != 0)
-                            .ToList()
                             .Select(CashGoods)
                     )
             ),

@@ -15,7 +15,7 @@ internal sealed class TicketClock
 
     /// <summary>What is held of each ticket after the refills that are due, wherever the hero was when they fell due.</summary>
     public List<CostData> Refill(Func<CurrencyType, int> held) =>
-        [.. _tickets.Select(ticket => Lots.Total(ticket, Refill(ticket, held(ticket))))];
+        [.. _tickets.Select(ticket => GameSender_Internal.Total(ticket, Refill(ticket, held(ticket))))];
 
     /// <summary>0 for a full stock: its time begins with the first ticket that is spent.</summary>
     public int SecondsToRefill(CurrencyType ticket, int held)

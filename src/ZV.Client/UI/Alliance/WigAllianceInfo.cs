@@ -93,7 +93,7 @@ public sealed class WigAllianceInfo : Widget
         var start =
             step.Index < 2 ? 0 : steps.Values.FirstOrDefault(row => row.Index == step.Index - 1)?.NextAccHonor ?? 0;
         var (earned, needed) = (honor - start, step.NextAccHonor - start);
-        _slideLable.Text = $"{Formats.Grouped(earned)} / {Formats.Grouped(needed)}";
+        _slideLable.Text = Formats.OutOf(earned, needed);
         (_slider.Value, _slideForground.SpriteName) = (needed > 0 ? (float)earned / needed : 1, "window_10");
     }
 }

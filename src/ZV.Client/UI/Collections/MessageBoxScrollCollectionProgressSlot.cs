@@ -16,7 +16,7 @@ public sealed class MessageBoxScrollCollectionProgressSlot : Behaviour
         _label_title.Text = Tint(data.Title);
         _label_category.Text = Tint(data.Category);
         _label_condition.Text = Tint(data.Condition);
-        _label_progess.Text = Tint($"{Formats.Grouped(data.RegisterdCount)} / {Formats.Grouped(data.TotalCount)}");
+        _label_progess.Text = Tint(Formats.OutOf(data.RegisterdCount, data.TotalCount));
         _label_btn.Text = (open ? T_WINDOW_CITY_FLIGHT_CONFIRM : T_COMMON_COMPLETE).Text();
         _btn.OnTap(() => callback(data)).SetUsable(open, why: T_REFUSED_DONE);
 

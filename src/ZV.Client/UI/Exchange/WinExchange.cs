@@ -80,6 +80,8 @@ public sealed class WinExchange() : WindowBase(ID), IWorkWindow, IWindow
             ReportWrongTab();
     }
 
+    public void ShowMaterialResult(Data_Item goods, int count) => _wigExchaneEtcResult.SetData(goods.ID, count);
+
     public override void OnOpenWindow()
     {
         base.OnOpenWindow();

@@ -7,8 +7,6 @@ internal static class GuildLook
 {
     public static GuildData Mine => Me.GuildContainer.MyGuildData;
 
-    public static string OutOf(long part, long whole) => $"{Formats.Grouped(part)} / {Formats.Grouped(whole)}";
-
     public static string LevelNeeded(int level) => Formats.Unmet($"{T_COMMON_LEVEL.Text()} {level}");
 
     /// <summary>Also tells the player.</summary>

@@ -42,7 +42,7 @@ public abstract class WigEvents() : Widget(UpdateType.Update)
     public override void update(float elapsed_time) { }
 
     /// <summary>For the answer to a claim, which may come when the page is gone.</summary>
-    protected Action Claimed(Action show) =>
+    protected Action AfterClaim(Action show) =>
         () =>
         {
             if (!IsDestroyed)

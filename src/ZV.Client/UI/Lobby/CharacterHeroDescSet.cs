@@ -11,8 +11,8 @@ public sealed class CharacterHeroDescSet : Component
 
     public void setup(Data_Hero hero_data)
     {
-        var suffix = CharacterUIHeroSlot.SpriteSuffix((_ID_Hero)hero_data.ID);
-        portrait.SpriteName = suffix == "" ? "" : "button_character" + suffix;
+        var ending = Logic.HeroClass.Of((_ID_Hero)hero_data.ID)?.CardEnding;
+        portrait.SpriteName = string.IsNullOrEmpty(ending) ? "" : "button_character" + ending;
         titleLabel.Text = TextInfo.Hero.Title.Of(hero_data.ID);
         nameLabel.Text = Names.HeroClass(hero_data.ID);
         descLabel.Text = TextInfo.Hero.Desc.Of(hero_data.ID);

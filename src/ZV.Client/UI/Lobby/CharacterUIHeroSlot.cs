@@ -20,16 +20,6 @@ public sealed class CharacterUIHeroSlot : Component
     public _ID_Hero HeroID => heroID;
     public long HeroIdx { get; private set; }
 
-    /// <summary>What the names of a class's card sprites end in.</summary>
-    public static string SpriteSuffix(_ID_Hero heroID) =>
-        heroID switch
-        {
-            _ID_Hero.H_Warrior => "_01",
-            _ID_Hero.H_Assassin => "_02",
-            _ID_Hero.H_Mage => "_03",
-            _ => "",
-        };
-
     /// <param name="level">0 for a class without a hero.</param>
     public void setInfo(long hero_idx, int level, string name, string last_zone_name)
     {
@@ -54,7 +44,7 @@ public sealed class CharacterUIHeroSlot : Component
                 Transform.LocalPosition + Vector3.UnitX * (selected ? -SlideDistance : SlideDistance)
             )
             .Easing = Easing.CubicOut;
-        var ending = (selected ? "_select" : "") + SpriteSuffix(heroID);
+        var ending = (selected ? "_select" : "") + Logic.HeroClass.Of(heroID)?.CardEnding;
         (openedGO.SpriteName, closedGO.SpriteName) = ("button_character" + ending, "button_character_lock" + ending);
     }
 }

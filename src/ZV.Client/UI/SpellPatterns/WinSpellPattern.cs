@@ -72,12 +72,12 @@ public sealed partial class WinSpellPattern() : WindowBase(ID), IWindow
 
         var before = _imprintLevel;
         _imprintLevel = progress.Row.Level;
-        (_pinCount.Text, _pinCount.Color) = ($"{Pins} / {MaxPins}", Formats.MetColor(!CheckMAXPin()));
+        (_pinCount.Text, _pinCount.Color) = (Formats.OutOf(Pins, MaxPins), Formats.MetColor(!CheckMAXPin()));
         _progressLv.Text = T_TEXT_LEVEL_TEXT_DEFAULT.Text(_imprintLevel);
         _progressSlider.Value = progress.IsMax ? 1 : (float)progress.Exp / progress.Span;
         (_progressState.Text, _progressForground.SpriteName) = progress.IsMax
             ? ("MAX", "window_24")
-            : ($"{Formats.Grouped(progress.Exp)} / {Formats.Grouped(progress.Span)}", "window_15");
+            : (Formats.OutOf(progress.Exp, progress.Span), "window_15");
         SetCosts();
         ShowGradeBonus(isChange);
         _spellPatternPageList.ShowOnly(_currentPage - 1);

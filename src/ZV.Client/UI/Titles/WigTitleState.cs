@@ -28,7 +28,7 @@ public sealed class WigTitleState : Widget
     public void SetTitleCurrentState(int index, int currentTitleCount, int max)
     {
         _labelPercent[index].Text = $"{(max == 0 ? 0 : Math.Round(100.0 * currentTitleCount / max))}%";
-        _labelTitleCount[index].Text = $"{currentTitleCount} / {max}";
+        _labelTitleCount[index].Text = Formats.OutOf(currentTitleCount, max);
 
         var rows = BonusesOf(index);
         var step = Logic.Title.CalcStatBonusStep(index + 1, currentTitleCount);

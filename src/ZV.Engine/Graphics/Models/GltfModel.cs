@@ -15,7 +15,7 @@ internal sealed class GltfModel
     {
         var folder = file.Path[..(file.Path.LastIndexOf('/') + 1)];
         var reader = Gltf.ReadContext.Create(ReadSibling);
-        // That takes longer than reading, and is left to ./dev check.
+        // Validating a file takes longer than reading it, and is left to ./dev check.
         reader.Validation = ValidationMode.Skip;
         var source = reader.ReadSchema2(file.Open());
         var root = SceneObject.Dormant(file.Name);

@@ -82,7 +82,7 @@ public sealed class DeathmatchLeague : PvpScenario
 
     private static void GiveTickets(int count) =>
         Logic.Items.updateCurrency(
-            [Lots.Total(CurrencyType.DeathMatchPVPTicket, count)],
+            [GameSender_Internal.Total(CurrencyType.DeathMatchPVPTicket, count)],
             _ID_XRL_Action_ID.XRL_ACTION_DEATHMATCH
         );
 }

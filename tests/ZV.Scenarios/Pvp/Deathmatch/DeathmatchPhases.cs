@@ -28,7 +28,7 @@ public sealed class DeathmatchPhases : PvpScenario
 
         Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnding, 3);
         Assert.True(!Player.HasControl && UnitWith(Enemy)!.isExcludedSearching());
-        var coins = Lots.Total(CurrencyType.AllianceCoin, 77);
+        var coins = GameSender_Internal.Total(CurrencyType.AllianceCoin, 77);
         Server.SendDeathMatch_Result("a", new() { ClearType = (byte)GameClearType.GCT_Win, CostDatas = [coins] });
         Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnd, 10);
         Assert.Equal((77, false), (Holdings.Of(CurrencyType.AllianceCoin), match.ReceiveGameResult()));

@@ -32,7 +32,7 @@ public sealed partial class EventContainer
                 _eventBannerList.Add(new(row));
         }
 
-        // Every goods list asks for the banners while there are none.
+        // Each of the goods in the answer looks for its banner, and comes back here while there are none: that would never end.
         if (_eventBannerList.Count == 0)
             return;
 

@@ -50,12 +50,7 @@ public static class ContentsNavi
                     ?.UpdateReceiveContentNavigation(claimedBefore + 1, ClaimedIn(groupIndex));
                 RefreshUI.ContentsNaviBadge?.Invoke(BadgeState.Of(awaits: Me.ContentsNaviContainer.IsRewardable()));
 
-                CostSet reward = new()
-                {
-                    Type = (byte)rewardType,
-                    Param = rewardParam,
-                    Amount = rewardAmount,
-                };
+                var reward = Lots.Of(rewardType, rewardParam, rewardAmount);
                 CoroutineDelegate.Instance.startTimer(
                     RewardDelaySeconds,
                     () =>

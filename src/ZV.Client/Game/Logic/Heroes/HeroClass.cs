@@ -4,6 +4,8 @@ namespace ZV.Logic;
 
 /// <summary>What is fixed for each playable class.</summary>
 /// <param name="AssetName">Begins the names of its models.</param>
+/// <param name="TalkPortrait">Stands beside what its hero says.</param>
+/// <param name="CardEnding">Ends the names of the sprites of its card in the lobby.</param>
 /// <param name="LegHeight">Before the player has customised it.</param>
 internal sealed record HeroClass(
     _ID_Hero ID,
@@ -13,6 +15,8 @@ internal sealed record HeroClass(
     string Icon,
     string Portrait,
     string Illustration,
+    string TalkPortrait,
+    string CardEnding,
     float LegHeight
 )
 {
@@ -27,6 +31,8 @@ internal sealed record HeroClass(
             Constants.CLASS_ICON_NAME_WARRIOR,
             Constants.PORTRAIT_ICON_WARRIOR,
             "awaken_image_01",
+            "Npc/talk_quest_character_01",
+            "_01",
             Constants.LEG_HEIGHT_WARRIOR
         ),
         new(
@@ -37,6 +43,8 @@ internal sealed record HeroClass(
             Constants.CLASS_ICON_NAME_ASSASSIN,
             Constants.PORTRAIT_ICON_ASSASSIN,
             "awaken_image_02",
+            "Npc/talk_quest_character_02",
+            "_02",
             Constants.LEG_HEIGHT_ASSASSIN
         ),
         new(
@@ -47,6 +55,8 @@ internal sealed record HeroClass(
             Constants.CLASS_ICON_NAME_MAGE,
             Constants.PORTRAIT_ICON_MAGE,
             "awaken_image_03",
+            "Npc/talk_quest_character_03",
+            "_03",
             Constants.LEG_HEIGHT_MAGE
         ),
         new(
@@ -57,6 +67,8 @@ internal sealed record HeroClass(
             Constants.CLASS_ICON_NAME_GUNSLINGER,
             Constants.PORTRAIT_ICON_GUNSLINGER,
             "awaken_image_04",
+            "Npc/talk_quest_Charles",
+            "",
             Constants.LEG_HEIGHT_GUNSLINGER
         ),
     ];

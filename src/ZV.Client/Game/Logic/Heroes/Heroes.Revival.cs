@@ -148,8 +148,7 @@ public static partial class Heroes
         if (!InInfinityTower)
             return;
 
-        if (hero.HasBuff(_ID_Buff.BUFF_Shield))
-            hero.includeSearching(_ID_Buff.BUFF_Shield);
+        hero.includeSearching(_ID_Buff.BUFF_Shield);
         foreach (var other in UnitManager.Instance.getAllHeroes())
         {
             if (other.Living() is { } living && living != hero)

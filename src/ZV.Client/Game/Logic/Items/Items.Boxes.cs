@@ -95,20 +95,16 @@ public static partial class Items
     /// <summary>What an answer adds to the holdings. Call it before the answer is applied.</summary>
     public static List<CostSet> ConvertToCostSetForUIResult(List<ItemData> itemDataList, List<CostData> costDataList)
     {
-        var items = itemDataList.Select(item => new CostSet
-        {
-            Type = (byte)CostType.CT_Item,
-            Param = item.ZParamID,
-            Amount = item.GainOverBag(),
-        });
+        var items = itemDataList.Select(item => Lots.Of((int)CostType.CT_Item, item.ZParamID, item.GainOverBag()));
         var currencies = costDataList
             .Select(cost => cost.CostSet)
-            .Select(total => new CostSet
-            {
-                Type = total.Type,
-                Param = total.Param,
-                Amount = total.Amount - Holdings.Of(CurrencyContainer.ConvertToCurrencyType(total)),
-            });
+            .Select(total =>
+                Lots.Of(
+                    total.Type,
+                    total.Param,
+                    total.Amount - Holdings.Of(CurrencyContainer.ConvertToCurrencyType(total))
+                )
+            );
         return [.. items.Concat(currencies).Where(gain => gain.Amount > 0)];
     }
 

@@ -113,8 +113,11 @@ public sealed partial class Dungeon_Single() : MarkingMode(Type.Dungeon_Single),
         Started = true;
         Server.SendStartSingleGame();
         Me.DungeonManager.TimeGo();
-        if (InInfinityTower)
-            CastTowerPassives();
+        if (!InInfinityTower)
+            return;
+
+        MyHero?.includeSearching(_ID_Buff.BUFF_Shield);
+        UnitManager.Instance.getAllHeroes().ForEach(Logic.Heroes.CastTowerPassives);
     }
 
     public override void OnDisconnectedGameServer()
@@ -182,31 +185,6 @@ public sealed partial class Dungeon_Single() : MarkingMode(Type.Dungeon_Single),
         MapMarks.AddAllPassages(
             MapMarks.SetUp(name, dungeon.MiniMapNormal, dungeon.MiniMapLarge, dungeon.MapRoateAngle)
         );
-    }
-
-    private static void CastTowerPassives()
-    {
-        if (MyHero?.HasBuff(_ID_Buff.BUFF_Shield) == true)
-            MyHero.includeSearching(_ID_Buff.BUFF_Shield);
-
-        foreach (var reference in UnitManager.Instance.getAllHeroes().ToList())
-        {
-            if (reference.InWorld() is not { } hero || Here?.getSkillPropertyContainer(hero.HeroID) is not { } skills)
-                continue;
-
-            foreach (var passive in skills.Get_InfinityTower_AllPassiveSkillProperty())
-            {
-                var aim = CastingInfo.create(reference, hero.getDirection(), int.MaxValue, int.MaxValue, false);
-                Skill.Executor.execute(
-                    reference,
-                    aim,
-                    passive,
-                    startCoolTime: false,
-                    stop_moving: false,
-                    Skill.Object.EffectProcessType.Self
-                );
-            }
-        }
     }
 
     private void _heroLevelChanged(object? sender, Message_HeroLevelUp message) =>

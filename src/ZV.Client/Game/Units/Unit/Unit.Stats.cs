@@ -10,6 +10,8 @@ public partial class Unit
     private BattleStance _battle_stance;
     private float _battle_stance_timer;
 
+    public bool IsFighting => _battle_stance == BattleStance.Battle;
+
     /// <summary>NPCs and traps keep one that was never set up, in which everything reads 0.</summary>
     public UnitStat getStat() => _stat;
 
@@ -59,8 +61,6 @@ public partial class Unit
         _buff_manager.deactivateAllBySituation(situation);
 
     public BattleStance getBattleStance() => _battle_stance;
-
-    public bool IsFighting => _battle_stance == BattleStance.Battle;
 
     /// <summary>Seconds since the battle stance was last asked for.</summary>
     public float getBattleStanceTimer() => _battle_stance_timer;

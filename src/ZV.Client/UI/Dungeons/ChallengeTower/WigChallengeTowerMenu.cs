@@ -26,8 +26,6 @@ public sealed class WigChallengeTowerMenu : Widget
     private bool _isResetTime;
     private float _remain_closeTime;
 
-    private ButtonHandler EnterHandler => field ??= _enterButton.OnTap(Enter);
-
     public void Refresh(Shared.TOCData myRankData, ChallengeTowerLevelItem floor)
     {
         _currDungeonId = floor.DungeonID;
@@ -69,13 +67,19 @@ public sealed class WigChallengeTowerMenu : Widget
             Me.DungeonManager.IsEnableEntrance(_currDungeonId, out var reason)
             || reason == DungeonManager.ResultCantEnter.HaveNotCurrency;
         DungeonLook.ShowCost(dungeon, _enterCurrency, _enterCostAmount);
-        EnterHandler.SetUsable(
+        _enterButton.SetUsable(
             usable && !_isResetTime,
             ButtonFace.Accent,
             explains: usable,
             why: Logic.Map.Explain(reason, dungeon)
         );
         _enterBadge.SetBadge(usable ? Me.DungeonManager.GetBadgeStateByDungeonID(dungeon.ID) : BadgeState.Hide);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _enterButton.OnTap(Enter);
     }
 
     private void ShowRecord(ChallengeTowerLevelItem floor)

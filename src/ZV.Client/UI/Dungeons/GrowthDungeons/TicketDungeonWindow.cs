@@ -30,8 +30,6 @@ public abstract class TicketDungeonWindow(
     /// <summary>The listed dungeons can be played today.</summary>
     protected virtual bool IsInSeason => true;
 
-    private ButtonHandler EnterHandler => field ??= _enterButton.OnTap(Enter);
-
     public override void InitGotoWidow(params object[]? parms)
     {
         if (parms is [var dungeon, ..])
@@ -80,6 +78,12 @@ public abstract class TicketDungeonWindow(
         OnSelectDungeon(dungeonID);
     }
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _enterButton.OnTap(Enter);
+    }
+
     protected override void Redraw()
     {
         if (Design.GetData_DungeonInfo(_wigDungeonList.GetSelectedDungeonID()) is not { } dungeon)
@@ -104,7 +108,7 @@ public abstract class TicketDungeonWindow(
     {
         DungeonLook.ShowCost(dungeon, _enterCurrency, _enterCurrencyAmount);
         string? locked = IsInSeason ? DungeonEntry.LockOf(dungeon) : T_MB_MESSAGE_CANTENTER_NOT_OPEN.Text();
-        EnterHandler.SetUsable(locked is null, ButtonFace.Accent, why: locked);
+        _enterButton.SetUsable(locked is null, ButtonFace.Accent, why: locked);
         _enterBadge.SetBadge(IsInSeason ? Me.DungeonManager.GetBadgeStateByDungeonID(dungeon.ID) : BadgeState.Hide);
     }
 }

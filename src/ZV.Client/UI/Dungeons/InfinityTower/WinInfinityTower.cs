@@ -31,8 +31,6 @@ public sealed partial class WinInfinityTower() : WindowBase(ID), IWindow
 
     private static bool IsReached => Me.SelectInfinityTowerFloor <= Me.CurrentInfinityTowerFloor;
 
-    private ButtonHandler EnterHandler => field ??= _obj_BtnEnter.OnTap(Enter);
-
     public void RefreshFloorButton()
     {
         const int Delay = 2;
@@ -82,6 +80,7 @@ public sealed partial class WinInfinityTower() : WindowBase(ID), IWindow
     protected override void OnCreate()
     {
         base.OnCreate();
+        _obj_BtnEnter.OnTap(Enter);
         _obj_BtnGoLastFloor.OnTap(GoToCurrentFloor);
         _obj_BtnRewardGuide.OnTap(() => _wigRewardSimpleInfo.Open());
         _obj_BtnOK_FirstNotice.OnTap(DismissNotice).AnswerTo(Key.Enter);
@@ -150,7 +149,7 @@ public sealed partial class WinInfinityTower() : WindowBase(ID), IWindow
         }
 
         var isReady = floor >= 1 && IsReached && _enuoghBattlePower;
-        EnterHandler.SetUsable(floor >= 1, ButtonFace.Accent, why: T_MB_MESSAGE_CANTENTER_NOT_OPEN);
+        _obj_BtnEnter.SetUsable(floor >= 1, ButtonFace.Accent, why: T_MB_MESSAGE_CANTENTER_NOT_OPEN);
         _enterButtonName.Text = (isReady ? T_WINDOW_INFINITY_ENTER : T_WINDOW_INFINITY_CANT_ENTER).Text();
         _enterButtonName.Tint = isReady ? ReadyInk : BarredInk;
     }

@@ -18,8 +18,6 @@ public sealed class WigSuppression : Widget
 
     private static int Most => SharedConstants.MAX_DUNGEON_QUICK_CLEAR;
 
-    private ButtonHandler QuickClearButton => field ??= _suppressionBtn.OnTap(QuickClear);
-
     public void Init(_ID_DungeonInfo dungeonID)
     {
         (_dungeonID, _suppressionCnt) = (dungeonID, Most);
@@ -33,7 +31,7 @@ public sealed class WigSuppression : Widget
         var canQuickClear =
             entry?.clearRank == ClearRankType.Rank_S && dungeon?.StartType == (int)DungeonStartType.DST_Count;
         _suppressionCnt = canQuickClear ? Math.Clamp(_suppressionCnt, 0, Affordable(dungeon!, entry!)) : 0;
-        QuickClearButton.SetUsable(_suppressionCnt > 0, ButtonFace.Accent, why: WhyNot());
+        _suppressionBtn.SetUsable(_suppressionCnt > 0, ButtonFace.Accent, why: WhyNot());
         _counter.SetCount(_suppressionCnt);
         _slider.Value = _suppressionCnt < 1 ? 0 : (float)_suppressionCnt / Most;
         _input.Text = Formats.Grouped(_suppressionCnt);
@@ -53,6 +51,7 @@ public sealed class WigSuppression : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
+        _suppressionBtn.OnTap(QuickClear);
         _input.Changed = OnChangeInputValue;
         _counter.Set_MinMax(0, Most, Most);
         _counter.SetOnClickBtnCallback(AskFor);

@@ -23,9 +23,6 @@ public sealed class WinSuppressionResult() : WindowBase(ID, UpdateType.Update), 
 
     public static WinID ID => WinID.SuppressionResult;
 
-    private ButtonHandler Skip => field ??= _skipBtn.OnTap(() => _resultItemList.ForEach(row => row.Hurry()));
-    private ButtonHandler Confirm => field ??= _confirmBtn.OnTap(() => Close());
-
     public void SetReward(int exp, int beyondExp, int gold, List<Shared.QuickClearReward> rewards)
     {
         var lines =
@@ -82,8 +79,7 @@ public sealed class WinSuppressionResult() : WindowBase(ID, UpdateType.Update), 
     {
         base.OnOpenWindow();
         _background.Show(_mainFrame);
-        Confirm.AnswerTo(Key.Enter);
-        Confirm.SetUsable(false, ButtonFace.Accent, why: T_REFUSED_WAIT);
+        _confirmBtn.SetUsable(false, ButtonFace.Accent, why: T_REFUSED_WAIT);
     }
 
     public override void OnCloseWindow()
@@ -97,15 +93,22 @@ public sealed class WinSuppressionResult() : WindowBase(ID, UpdateType.Update), 
 
     public override void OnEscapeKeyByListner()
     {
-        if (Confirm.IsEnabled)
+        if (_effectFinished)
             Close();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _skipBtn.OnTap(() => _resultItemList.ForEach(row => row.Hurry()));
+        _confirmBtn.OnTap(() => Close()).AnswerTo(Key.Enter);
     }
 
     private void SetFinished(bool finished)
     {
         _effectFinished = finished;
-        Skip.SetUsable(!finished, why: T_REFUSED_DONE);
-        Confirm.SetUsable(finished, ButtonFace.Accent, why: T_REFUSED_WAIT);
+        _skipBtn.SetUsable(!finished, why: T_REFUSED_DONE);
+        _confirmBtn.SetUsable(finished, ButtonFace.Accent, why: T_REFUSED_WAIT);
         _itemRootScrollView.GetComponent<TouchBox>()?.Enabled = finished;
     }
 }

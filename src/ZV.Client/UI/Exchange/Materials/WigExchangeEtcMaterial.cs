@@ -164,10 +164,7 @@ public sealed class WigExchangeEtcMaterial : Widget
 
     private void ShowResult(Data_Item goods, int count, List<ExtraExchangeHistory>? history)
     {
-        GetParentWindow()
-            ?.GetComponentsInChildren<WigExchangeEtcResult>(includeInactive: true)
-            .LastOrDefault()
-            ?.SetData(goods.ID, count);
+        GetComponentInParent<WinExchange>()!.ShowMaterialResult(goods, count);
         _list_exchange_history_data = history ?? [];
         Clear();
     }

@@ -3,8 +3,9 @@ namespace ZV.UI;
 /// <summary>A recycling list as a widget, with what item screens most often do to all its cells.</summary>
 public class WigScrollView : Widget
 {
-    // A bag always shows at least this many rows of four, or two rows of two.
-    private const int PaddedRows = 4;
+    // What a list shows at least, with empty places where there is less.
+    private const int LeastRows = 4;
+    private const int LeastPairs = 2;
 
     private UIReuseGrid? _grid = null;
     private List<Panel> _list_child_panel = [];
@@ -98,9 +99,9 @@ public class WigScrollView : Widget
         return columns switch
         {
             1 => count,
-            2 => Math.Max(count, PaddedRows),
-            4 when count > PaddedRows * columns => (count / columns + 1) * columns,
-            _ => PaddedRows * columns,
+            2 => Math.Max(count, LeastPairs * columns),
+            4 when count > LeastRows * columns => (count / columns + 1) * columns,
+            _ => LeastRows * columns,
         };
     }
 }

@@ -22,6 +22,9 @@ public static partial class Formats
 
     public static string Grouped(long number) => number.ToString("N0", Utility.GetCultureInfo());
 
+    /// <summary>How much there is of a whole.</summary>
+    public static string OutOf(long part, long whole) => $"{Grouped(part)} / {Grouped(whole)}";
+
     public static string GroupedOrNone(long number) => number < 1 ? None : Grouped(number);
 
     public static string Percent(double percent) => string.Create(Utility.GetCultureInfo(), $"{percent:F2}%");

@@ -1,5 +1,4 @@
 using static ZParam3.ZParamData_Ziv.GuildDonationType;
-using static ZV.UI.GuildLook;
 
 namespace ZV.UI;
 

@@ -1,5 +1,3 @@
-using static ZV.UI.GuildLook;
-
 namespace ZV.UI;
 
 /// <summary>The items of the bag that are worth something as tribute, to be picked from.</summary>
@@ -71,7 +69,7 @@ public sealed class WigGuildTributeDonation : Popup
             Me.GuildContainer.GuildTributePoint + (long)wigItemTribute.Points,
             SharedConstants.GUILD_TRIBUTE_POINT_MAX
         );
-        _addedTributePoint.Text = OutOf(total, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
+        _addedTributePoint.Text = Formats.OutOf(total, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
         _addedTributePoint.Tint = total > Me.GuildContainer.GuildTributePoint ? Formats.Added : Formats.White;
     }
 

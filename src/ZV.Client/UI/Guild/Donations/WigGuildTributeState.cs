@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.UI.GuildLook;
 
 namespace ZV.UI;
 
@@ -31,7 +30,10 @@ public sealed class WigGuildTributeState : Widget
         }
         _tributePointSlider.Value =
             Me.GuildContainer.GuildTributePoint / (float)SharedConstants.GUILD_TRIBUTE_POINT_MAX;
-        _tributeEntirePoint.Text = OutOf(Me.GuildContainer.GuildTributePoint, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
+        _tributeEntirePoint.Text = Formats.OutOf(
+            Me.GuildContainer.GuildTributePoint,
+            SharedConstants.GUILD_TRIBUTE_POINT_MAX
+        );
         (_requiredDia.Text, _requiredGold.Text) = (
             $"x {Formats.Grouped(ServicePrices.GiftFor(Dia))}",
             $"x {Formats.Grouped(ServicePrices.GiftFor(Gold))}"

@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.UI.GuildLook;
 
 namespace ZV.UI;
 
@@ -52,7 +51,7 @@ public sealed class WigItemTribute()
             Bag.RemoveSelectItem(worthless.Idx);
         base.Refresh();
         var points = Points;
-        _tributeDailyNumber.Text = OutOf(GivenToday + points, DailyLimit);
+        _tributeDailyNumber.Text = Formats.OutOf(GivenToday + points, DailyLimit);
         _totalCount.Text = T_WINDOW_BAG_MESSAGE_SELL_TOTAL_COUNT.Text(Formats.Grouped(ChosenCount));
         _totalPrice.Text = Formats.Grouped(points);
         if (_isGradeSell && points >= LeftToday)

@@ -1,5 +1,3 @@
-using static ZV.UI.GuildLook;
-
 namespace ZV.UI;
 
 /// <summary>The tab in which a guild is founded.</summary>

@@ -115,7 +115,7 @@ public sealed partial class WinGuildDungeon() : WindowBase(ID, UpdateType.LateUp
         _dungeonInfo.Text = Names.DungeonDescription(dungeon.ID);
         _tributePointBar.FillAmount =
             Me.GuildDungeonContainer.GuildTributePoint / (float)SharedConstants.GUILD_TRIBUTE_POINT_MAX;
-        _tributePointValue.Text = OutOf(
+        _tributePointValue.Text = Formats.OutOf(
             Me.GuildDungeonContainer.GuildTributePoint,
             SharedConstants.GUILD_TRIBUTE_POINT_MAX
         );

@@ -1,5 +1,3 @@
-using static ZV.UI.GuildLook;
-
 namespace ZV.UI;
 
 /// <summary>The guild's quests, with the time until they are renewed.</summary>

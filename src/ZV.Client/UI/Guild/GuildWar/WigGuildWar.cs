@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.UI.GuildLook;
 
 namespace ZV.UI;
 

@@ -124,8 +124,8 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
         if (LevelRow is not { } level)
             return;
 
-        _lblGuildMemberCount.Text = OutOf(Mine.MemberCount, level.MaxGuildMember);
-        _lblGuildPower.Text = OutOf(Mine.GuildPower, level.MaxGuildPower);
+        _lblGuildMemberCount.Text = Formats.OutOf(Mine.MemberCount, level.MaxGuildMember);
+        _lblGuildPower.Text = Formats.OutOf(Mine.GuildPower, level.MaxGuildPower);
         _progressBar.Value = Mine.GuildPower / (float)level.MaxGuildPower;
     }
 

@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.UI.GuildLook;
 using GuildActiveEnchantType = ZParam3.ZParamData_Ziv.GuildActiveEnchantType;
 
 namespace ZV.UI;

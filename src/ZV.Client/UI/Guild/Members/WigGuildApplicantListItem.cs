@@ -1,5 +1,3 @@
-using static ZV.UI.GuildLook;
-
 namespace ZV.UI;
 
 /// <summary>An applicant, whom an officer accepts or rejects.</summary>

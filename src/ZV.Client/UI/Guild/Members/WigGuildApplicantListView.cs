@@ -1,5 +1,3 @@
-using static ZV.UI.GuildLook;
-
 namespace ZV.UI;
 
 /// <summary>The heroes who have applied to the guild.</summary>
@@ -14,7 +12,7 @@ public sealed class WigGuildApplicantListView : Widget
     {
         var applicants = Me.GuildContainer.GetGuildApplicantList();
         _lblGuildEmpty.SetShown(applicants.Count == 0);
-        _lblApplicantCount.Text = OutOf(applicants.Count, SharedConstants.MAX_APPLY_TO_GUILD);
+        _lblApplicantCount.Text = Formats.OutOf(applicants.Count, SharedConstants.MAX_APPLY_TO_GUILD);
         _grid.SetItems(
             applicants.Select(applicant => new GuildApplicantListItemData
             {

@@ -1,5 +1,3 @@
-using static ZV.UI.GuildLook;
-
 namespace ZV.UI;
 
 /// <summary>A member's office, contributions and last visit.</summary>
@@ -28,7 +26,7 @@ public sealed class WigGuildMemberListItem : GuildHeroCell<GuildMemberListItemDa
         ShowHero(member, BadgeType.GuildList);
         lblHeroGrade.Text = _grades[WigGuildMember.GradeOf(member)].Text();
         lblGuildWarPoint.Text = Formats.Grouped(member.WarPoint);
-        lblWeekDonation.Text = OutOf(member.DonationWeekly, DonationsPerWeek);
+        lblWeekDonation.Text = Formats.OutOf(member.DonationWeekly, DonationsPerWeek);
         lblGuildDungeonRewardCount.Text = $"{member.GuildDungeonRewardCount}";
         lblConnectionState.Text =
             member.UnixTime == 0

@@ -44,7 +44,7 @@ public sealed class WigRecommendGuildListItem : RecordCell<RecommendGuildItemDat
         imgGuildEmblemBack.ShowOrHide(cell.SymbolBackName);
         lblGuildName.Text = guild.GuildName;
         lblGuildLevel.Text = $"{guild.GuildLevel}";
-        lblGuildMemberCount.Text = OutOf(
+        lblGuildMemberCount.Text = Formats.OutOf(
             guild.MemberCount,
             Design.GetData_GuildLevelInfo(guild.GuildLevel)?.MaxGuildMember ?? 0
         );

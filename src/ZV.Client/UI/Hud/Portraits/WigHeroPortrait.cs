@@ -67,7 +67,7 @@ public sealed class WigHeroPortrait : Widget
             _hpBar_Ani.FillAmount == _hpBar.FillAmount
                 ? currentHP
                 : (long)Math.Round((double)_hpBar_Ani.FillAmount * maxHP);
-        labelHeroHP.Text = $"{Formats.Grouped(shown)} / {Formats.Grouped(maxHP)}";
+        labelHeroHP.Text = Formats.OutOf(shown, maxHP);
     }
 
     public void UpdatePartyDisplay(PartyData? partydata) => _spritePartyLeaderTag.SetShown(partydata?.isLeader == true);

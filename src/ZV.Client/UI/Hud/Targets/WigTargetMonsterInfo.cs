@@ -68,8 +68,7 @@ public sealed class WigTargetMonsterInfo : Behaviour
 
         _shown = now;
         labelHPBarPercent.Text = $"{Formats.Grouped((long)Math.Round(_shown.Fill * 100))}%";
-        labelHP.Text =
-            $"{Formats.Grouped((long)Math.Round((double)_shown.Fill * _shown.Max))} / {Formats.Grouped(_shown.Max)}";
+        labelHP.Text = Formats.OutOf((long)Math.Round((double)_shown.Fill * _shown.Max), _shown.Max);
         if (unit is Hero)
             ShowName(_shown.Level, unit);
     }

@@ -152,7 +152,7 @@ public sealed partial class WigItemDetailInfo() : Widget(UpdateType.Update)
         _labelEnchantMaxLevel.Text = limits?.MaxLV + breaks * limits?.BreakAddLV is > 0 and var top
             ? $"{top}"
             : Formats.None;
-        _labelBreakLimit.Text = limits?.BreakCount > 0 ? $"{breaks} / {limits.BreakCount}" : Formats.None;
+        _labelBreakLimit.Text = limits?.BreakCount > 0 ? Formats.OutOf(breaks, limits.BreakCount) : Formats.None;
         labelGuide.Text = (row.IsDecompose, row.IsEnchant) switch
         {
             (0, 0) => T_TEXT_DISABLED_ENCHANT_DECOMPOSE.Text(),

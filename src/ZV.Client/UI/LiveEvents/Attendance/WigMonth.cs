@@ -25,7 +25,7 @@ public sealed class WigMonth : WigEvents
             slot.SetReward(type, param, amount, slot.Index <= record.AttendCount);
             slot.SetCurrent(
                 record.AttendAble && slot.Index == record.AttendCount + 1,
-                _ => Logic.Events.ReqReceiveEventAttendReward(Type, Claimed(() => slot.ShowRewardCompleted()))
+                _ => Logic.Events.ReqReceiveEventAttendReward(Type, AfterClaim(() => slot.ShowRewardCompleted()))
             );
         }
     }

@@ -18,7 +18,7 @@ public sealed class WigOffline : WigEvents
         _slot.SetReward(row.RewardType, row.RewardParam, row.RewardAmount, isReceived);
         _slot.SetCurrent(
             isEarned && !isReceived,
-            index => Logic.Events.ReqReceiveEventOfflineReward(index, Claimed(ShowRewardCompleted))
+            index => Logic.Events.ReqReceiveEventOfflineReward(index, AfterClaim(ShowRewardCompleted))
         );
         SetLabel(isReceived, _slot.Index);
     }

@@ -48,6 +48,6 @@ public sealed class WigTime : WigEvents
         [
             .. Me.EventContainer.GetConnectedTimeDataList().Where(step => !step.Rewarded).Select(step => step.Index),
         ];
-        Logic.Events.ReqReceiveConnectedTimeReward(due, Claimed(() => ShowRewardCompleted(due)));
+        Logic.Events.ReqReceiveConnectedTimeReward(due, AfterClaim(() => ShowRewardCompleted(due)));
     }
 }

@@ -40,6 +40,7 @@ public sealed class WigMission : WigEvents
     {
         if (initTab)
             _day = Math.Max(1, OpenDays);
+        _tab.TurnOn(_day - 1);
         foreach (var (i, tab) in _tab.Index())
             ShowTab(tab, i + 1);
         _refreshDay();
@@ -50,13 +51,13 @@ public sealed class WigMission : WigEvents
     {
         base.OnCreate();
         _eventButton.OnTap(() =>
-            Logic.Events.ReqGetEventMissionReward(EventID, FlagOf(FinalReward), 0, 0, Claimed(ShowFinalReward))
+            Logic.Events.ReqGetEventMissionReward(EventID, FlagOf(FinalReward), 0, 0, AfterClaim(ShowFinalReward))
         );
         foreach (var (i, tab) in _tab.Index())
         {
             tab.SetActive(i < Days.Count);
             tab.SetCaption(T_WINDOW_EVENT_MISSION_DAY_NAME.Text(i + 1));
-            tab.OnTap(() => _touchTab(i + 1), offset: false);
+            tab.OnTab(() => _touchTab(i + 1));
         }
 
         _daliyMissionSlot.SetReceiveRewardCallback(Claim);
@@ -90,7 +91,6 @@ public sealed class WigMission : WigEvents
         var isOpen = day <= OpenDays;
         var entries = EntriesOf(day);
         var allReceived = entries.TrueForAll(entry => entry.State == AchievementState.Received);
-        Utility.findChild(tab, "SpriteDecoActive", true)?.SetActive(day == _day);
         tab.SetUsable(isOpen, why: T_REFUSED_LATER_DAY);
         tab.GetComponentInChildren<BadgeItem>()
             ?.SetBadge(
@@ -202,7 +202,7 @@ public sealed class WigMission : WigEvents
             isDay ? FlagOf(_day) : (byte)0,
             _day,
             order,
-            Claimed(() => slot.ShowRewardComplete(Claimed(() => Refresh(false))))
+            AfterClaim(() => slot.ShowRewardComplete(AfterClaim(() => Refresh(false))))
         );
     }
 

@@ -95,12 +95,7 @@ public sealed class WigJumping : WigEvents
             [
                 .. Design
                     .GetAllData_Jumping_ReplaceReward()
-                    .Values.Select(row => new CostSet
-                    {
-                        Type = (byte)row.RewardType,
-                        Param = row.RewardParam,
-                        Amount = row.Value,
-                    }),
+                    .Values.Select(row => Lots.Of(row.RewardType, row.RewardParam, row.Value)),
             ],
             null
         );
@@ -127,6 +122,6 @@ public sealed class WigJumping : WigEvents
         );
         Me.EventContainer.JumpingEvent_IsJumpingComplete = true;
         Logic.Events.CheckBadge_JumpingEvent();
-        Claimed(RefreshButton)();
+        AfterClaim(RefreshButton)();
     }
 }

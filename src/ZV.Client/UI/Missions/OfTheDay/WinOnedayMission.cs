@@ -40,7 +40,10 @@ public sealed class WinOnedayMission() : WindowBase(ID), IWindow
             slot.SetRewardSlot(entries[true].FirstOrDefault(reward => reward.ConditionAmount == i + 1));
 
         var claimed = missions.Count(mission => mission.State == Shared.AchievementState.Received);
-        (_claimedLabel.Text, _claimedBar.Value) = ($"{claimed} / {missions.Count}", (float)claimed / missions.Count);
+        (_claimedLabel.Text, _claimedBar.Value) = (
+            Formats.OutOf(claimed, missions.Count),
+            (float)claimed / missions.Count
+        );
         _allClaimed.SetActive(claimed >= missions.Count);
     }
 

@@ -209,7 +209,7 @@ public sealed class WinFriend() : WindowBase(ID, UpdateType.Update), IConnectLis
     }
 
     private void ShowCount(_ID_TextTable caption, int count, long limit) =>
-        (FriendCountNameLabel.Text, FriendCountLabel.Text) = (caption.Text(), $"{count} / {limit}");
+        (FriendCountNameLabel.Text, FriendCountLabel.Text) = (caption.Text(), Formats.OutOf(count, limit));
 
     private void ShowEmpty(_ID_TextTable text)
     {

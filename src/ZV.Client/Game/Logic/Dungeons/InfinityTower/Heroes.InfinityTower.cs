@@ -63,6 +63,22 @@ public static partial class Heroes
         Me.TotalCharacterBattlePower = battlePower;
     }
 
+    internal static void CastTowerPassives(HeroRef caster)
+    {
+        foreach (var skill in TowerPassivesOf(caster.get()))
+        {
+            var casting = CastingInfo.create(caster, caster.get().getDirection(), EverywhereRange, EverywhereRange);
+            Skill.Executor.execute(
+                caster,
+                casting,
+                skill,
+                startCoolTime: false,
+                stop_moving: false,
+                Skill.Object.EffectProcessType.Self
+            );
+        }
+    }
+
     private static void SpawnCompanion(int unitIdx, HeroSimpleData2 entry, SubHeroData companion)
     {
         if (Design.GetData_Hero(entry.ZParamID) is not { } row)
@@ -211,22 +227,6 @@ public static partial class Heroes
             .Instance.getSkillPropertyContainer(hero.SubHero ? hero.HeroID : 0)
             ?.Get_InfinityTower_AllPassiveSkillProperty()
         ?? [];
-
-    private static void CastTowerPassives(HeroRef caster)
-    {
-        foreach (var skill in TowerPassivesOf(caster.get()))
-        {
-            var casting = CastingInfo.create(caster, caster.get().getDirection(), EverywhereRange, EverywhereRange);
-            Skill.Executor.execute(
-                caster,
-                casting,
-                skill,
-                startCoolTime: false,
-                stop_moving: false,
-                Skill.Object.EffectProcessType.Self
-            );
-        }
-    }
 
     private static void WithdrawTowerPassives(Hero fallen)
     {

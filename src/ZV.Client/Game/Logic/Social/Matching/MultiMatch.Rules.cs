@@ -46,12 +46,7 @@ public static partial class MultiMatch
                 modeType,
                 zoneZParamID,
                 GetMatchingName((DesignMapType)modeType),
-                new()
-                {
-                    Type = (byte)reward.RewardType,
-                    Param = reward.RewardParam,
-                    Amount = reward.RewardMax,
-                }
+                Lots.Of(reward.RewardType, reward.RewardParam, reward.RewardMax)
             );
     }
 

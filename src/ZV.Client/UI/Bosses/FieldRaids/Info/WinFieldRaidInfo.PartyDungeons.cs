@@ -55,7 +55,7 @@ public sealed partial class WinFieldRaidInfo
             ?? dungeon.StartParam;
         _remain_count.Text =
             $"{T_WINDOW_STORY_DUNGEON_COUNT.Text().Tinted(Formats.Caption)} {entries}/{dungeon.StartParam}";
-        TeleportButton.SetUsable(entries > 0, ButtonFace.Accent, explains: true);
+        _teleportButton.SetUsable(entries > 0, ButtonFace.Accent, explains: true);
         ShowTeleportCost(dungeon);
         _InitMultiDungeonReward((_ID_DungeonInfo)dungeon.ID);
     }

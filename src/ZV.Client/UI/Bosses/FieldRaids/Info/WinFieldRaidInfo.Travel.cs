@@ -11,9 +11,6 @@ public sealed partial class WinFieldRaidInfo
     private SceneObject _toPartyUIButton = null!;
     private SceneObject _resetIcon = null!;
 
-    private ButtonHandler TeleportButton =>
-        field ??= _teleportButton.OnTap(() => _TeleportWithCost(_selectedDungeonInfo));
-
     /// <summary>The field's raid icon also calls this, while the window is shut.</summary>
     public void ClickMoveToBoss(BossEventInfo info)
     {
@@ -75,6 +72,7 @@ public sealed partial class WinFieldRaidInfo
         _toPartyUIButton.OnTap(_ToPartyWindow);
         _FieldMoveButton.OnTap(() => ClickMoveToBoss(_selectedInfo!));
         _DungeonMoveButton.OnTap(() => ClickMoveToPortal(_selectedDungeonInfo!));
+        _teleportButton.OnTap(() => _TeleportWithCost(_selectedDungeonInfo));
         _resetIcon.OnTap(_OnResetIcon).SetUsable(SharedConstants.RAIDDUNGEON_COUNT_ACTIVE_CONTROL != 0, explains: true);
     }
 

@@ -1,8 +1,8 @@
 using Shared;
 
-namespace ZV.Network;
+namespace ZV;
 
-/// <summary>Builds what answers say of money and goods: how much of one kind is given, paid or held.</summary>
+/// <summary>Makes the <see cref="CostSet"/>s that say how much of one currency or item is given, paid or held.</summary>
 internal static class Lots
 {
     /// <param name="type">The cost type, as rows have it.</param>
@@ -31,14 +31,4 @@ internal static class Lots
             .. lots.GroupBy(lot => (lot.Type, lot.Param))
                 .Select(kind => Of(kind.Key.Type, kind.Key.Param, kind.Sum(lot => lot.Amount))),
         ];
-
-    /// <summary>Answers carry a currency's new total, never the change.</summary>
-    public static CostData Total(CurrencyType currency, int total) =>
-        new()
-        {
-            CostSet = Of(currency, total),
-            ChargedRemainTime = CurrencyContainer.IsRecharged(currency)
-                ? HeroJournal.Current.Tickets.SecondsToRefill(currency, total)
-                : 0,
-        };
 }
