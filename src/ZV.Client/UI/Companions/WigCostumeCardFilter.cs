@@ -18,7 +18,7 @@ public sealed class WigCostumeCardFilter : Widget
         foreach (var (i, button) in buttons.Index())
         {
             button.SetActive(open || i == chosen);
-            button.GetComponentsInChildren<Label>(includeInactive: true)[0].Tint =
+            button.GetComponentInChildren<Label>(includeInactive: true)!.Tint =
                 i == chosen ? Formats.Notice : Formats.White;
         }
         shield.SetActive(open);

@@ -47,7 +47,7 @@ public class WigHaveItemArea : Widget
     {
         get
         {
-            uiReuseGrid ??= SceneObject.GetComponentsInChildren<UIReuseGrid>(includeInactive: true).FirstOrDefault();
+            uiReuseGrid ??= GetComponentInChildren<UIReuseGrid>(includeInactive: true);
             uiReuseGrid?.InitData();
             if (uiReuseGrid?.m_ScrollView is { } view)
                 _viewOrigin ??= (view.Transform.LocalPosition, view.panel.ClipOffset);
