@@ -5,7 +5,9 @@ namespace ZParam3;
 
 public sealed partial class ZParamData_Ziv
 {
-    /// <summary>Fills the store from a design-data file and disposes of the stream. A store is filled only once.</summary>
+    /// <summary>
+    /// Fills the store from a design-data file and disposes of the stream. A store is filled only once.
+    /// </summary>
     public void Init(Stream stream)
     {
         ZParamData data;

@@ -19,7 +19,9 @@ public sealed partial class RmiClient(LinkOptions? options = null) : RmiEndpoint
     /// <summary>One certificate to trust beside the system's, for a server with an authority of its own.</summary>
     public X509Certificate2? TrustedCertificate { get; set; }
 
-    /// <summary>True from a successful <see cref="JoinCompleted"/> until <see cref="Left"/> or <see cref="Disconnect"/>.</summary>
+    /// <summary>
+    /// True from a successful <see cref="JoinCompleted"/> until <see cref="Left"/> or <see cref="Disconnect"/>.
+    /// </summary>
     public bool IsConnected => _session?.JoinedLink is not null;
 
     /// <summary>The id that the server gave this client.</summary>
@@ -30,7 +32,9 @@ public sealed partial class RmiClient(LinkOptions? options = null) : RmiEndpoint
 
     public int RoundTripMilliseconds => _clock.LastRoundTrip;
 
-    /// <summary>Drops any earlier connection or attempt and starts a new one; <see cref="JoinCompleted"/> tells how it went.</summary>
+    /// <summary>
+    /// Drops any earlier connection or attempt and starts a new one; <see cref="JoinCompleted"/> tells how it went.
+    /// </summary>
     /// <returns>Whether the attempt has started, as it does unless the client is disposed.</returns>
     public bool Connect(string address, int port, Guid protocolVersion)
     {

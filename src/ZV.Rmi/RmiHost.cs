@@ -49,7 +49,9 @@ public sealed class RmiHost(Guid protocolVersion, X509Certificate2 certificate, 
     /// <summary>Breaks a client's connection as a failing network would: without a goodbye.</summary>
     public void Cut(HostId client) => _clients.GetValueOrDefault(client)?.Cut();
 
-    /// <summary>Whether nothing is on its way between this host and a client in the same process; it may still await a pump.</summary>
+    /// <summary>
+    /// Whether nothing is on its way between this host and a client in the same process; it may still await a pump.
+    /// </summary>
     public bool IsLevelWith(RmiClient client) => client.IsLevelWith(_clients.GetValueOrDefault);
 
     public bool SendUserMessage(HostId client, ReadOnlySpan<byte> bytes) => Send(client, FrameKind.UserMessage, bytes);

@@ -3,7 +3,9 @@ using ZParamDTO;
 
 namespace ZV.DesignData.Tests;
 
-/// <summary>Files put together byte by byte, so that the reader is held to the format and not to our own writer.</summary>
+/// <summary>
+/// Files put together byte by byte, so that the reader is held to the format and not to our own writer.
+/// </summary>
 public sealed class DesignFileTests
 {
     private const string AssertionMessage = "zparam internal error or data corrupt!";

@@ -5,7 +5,9 @@ using ZV.Tests;
 
 namespace ZV.Engine.Tests;
 
-/// <summary>Gives each test a fresh headless engine without content, and fails it on errors that it did not take.</summary>
+/// <summary>
+/// Gives each test a fresh headless engine without content, and fails it on errors that it did not take.
+/// </summary>
 public abstract class EngineTest : IDisposable
 {
     private readonly ErrorLog _log = new();

@@ -6,7 +6,9 @@ using ZV.Tests;
 
 namespace ZV.Toolkit.Tests;
 
-/// <summary>Gives each test a fresh engine with the real theme and a canvas, and fails it on errors that it did not take.</summary>
+/// <summary>
+/// Gives each test a fresh engine with the real theme and a canvas, and fails it on errors that it did not take.
+/// </summary>
 public abstract class ToolkitTest : IDisposable
 {
     private readonly ErrorLog _errors = new();

@@ -3,7 +3,9 @@ using ZV.UI;
 
 namespace ZV;
 
-/// <summary>The entry object, carried by the boot scene: it creates the long-lived services and ticks them in order.</summary>
+/// <summary>
+/// The entry object, carried by the boot scene: it creates the long-lived services and ticks them in order.
+/// </summary>
 public sealed partial class Main : Behaviour
 {
     public static bool s_unloadIngamePopupWindow = true;
@@ -118,7 +120,8 @@ public sealed partial class Main : Behaviour
         UiToolkitUpdater.Instance.lateUpdate(Time.SmoothDelta);
         Updater.Instance.lateUpdate(Time.UnscaledDelta);
 
-        // Only now, so that the key goes neither to a button beneath the box nor to a box that such a button has opened.
+        // Only now, so that the key goes neither to a button beneath the box nor to a box that such a button has
+        // opened.
         _enteredBox.OrNull()?.PressMainButton();
     }
 

@@ -1,6 +1,9 @@
 namespace ZV.Network;
 
-/// <summary>Hands out the clients and senders by role. Every set-up replaces them, so none is kept for longer than a stay in the world.</summary>
+/// <summary>
+/// Hands out the clients and senders by role. Every set-up replaces them, so none is kept for longer than a stay in the
+/// world.
+/// </summary>
 public static class Interface
 {
     private static readonly OrderedDictionary<Type, IClient> _clients = [];

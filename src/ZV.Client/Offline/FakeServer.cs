@@ -1,6 +1,8 @@
 namespace ZV.Network;
 
-/// <summary>Keeps the map's spawn areas filled with monsters in offline play, the hero recovering, and its answers coming.</summary>
+/// <summary>
+/// Keeps the map's spawn areas filled with monsters in offline play, the hero recovering, and its answers coming.
+/// </summary>
 public sealed class FakeServer : Singleton<FakeServer>
 {
     private const float MeetingDistance = 20;
@@ -62,7 +64,10 @@ public sealed class FakeServer : Singleton<FakeServer>
         }
     }
 
-    /// <summary>Heals every living monster. It happens once the only hero has fallen, so that nobody wears down what is too strong for him.</summary>
+    /// <summary>
+    /// Heals every living monster. It happens once the only hero has fallen, so that nobody wears down what is too
+    /// strong for him.
+    /// </summary>
     public static void HealField()
     {
         foreach (var monster in UnitManager.Instance.Monsters.Where(each => !each.isCorpse()))
@@ -135,7 +140,9 @@ public sealed class FakeServer : Singleton<FakeServer>
             Heal(monster);
     }
 
-    /// <summary>Only the fields' monsters heal, those of the outlaws' too, and not a raid's master, who keeps his wounds.</summary>
+    /// <summary>
+    /// Only the fields' monsters heal, those of the outlaws' too, and not a raid's master, who keeps his wounds.
+    /// </summary>
     private static void Heal(Monster monster)
     {
         if (

@@ -1,6 +1,8 @@
 namespace ZV.Network;
 
-/// <summary>Stands in for a message server's connection; the server's clock is the time that it has been pumped for.</summary>
+/// <summary>
+/// Stands in for a message server's connection; the server's clock is the time that it has been pumped for.
+/// </summary>
 public abstract class OfflineMessageClient(string serverName) : OfflineClient(serverName)
 {
     private float _time;

@@ -1,7 +1,8 @@
 namespace ZV.Network;
 
 /// <summary>
-/// Some monster skills strike only where the server says. This says it, every few seconds of such a skill: close to its target.
+/// Some monster skills strike only where the server says. This says it, every few seconds of such a skill: close to its
+/// target.
 /// </summary>
 internal sealed class SkillSignals
 {

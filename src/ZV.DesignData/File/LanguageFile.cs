@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace ZParam3;
 
-/// <summary>A language's translations: one JSON object from "Table\Column\row\kind" to text, in a meaningful order.</summary>
+/// <summary>
+/// A language's translations: one JSON object from "Table\Column\row\kind" to text, in a meaningful order.
+/// </summary>
 public static class LanguageFile
 {
     /// <summary>The kind of key whose row is a design name; with any other kind it is a decimal number.</summary>

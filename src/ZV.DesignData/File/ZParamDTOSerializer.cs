@@ -2,7 +2,9 @@ using Google.Protobuf;
 
 namespace ZParamDTO;
 
-/// <summary>Reads the design-data file. Each record's fields are listed in the order of their numbers, from 1.</summary>
+/// <summary>
+/// Reads the design-data file. Each record's fields are listed in the order of their numbers, from 1.
+/// </summary>
 public static class ZParamDTOSerializer
 {
     private static readonly Action<HeaderDTO, WireReader>[] _header =

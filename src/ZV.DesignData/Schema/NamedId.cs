@@ -14,7 +14,9 @@ public readonly struct NamedId(string? name, int id)
     public string? Name { get; } = name;
     public int Id { get; } = id;
 
-    /// <summary>The id of a name without a fixed number. Saved data holds these, so the hash (FNV-1a) must never change.</summary>
+    /// <summary>
+    /// The id of a name without a fixed number. Saved data holds these, so the hash (FNV-1a) must never change.
+    /// </summary>
     public static int Allot(string name)
     {
         var hash = 2166136261;

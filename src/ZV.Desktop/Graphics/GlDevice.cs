@@ -7,7 +7,9 @@ using Texture = ZV.Engine.Texture;
 
 namespace ZV.Desktop;
 
-/// <summary>Draws with OpenGL 3.3. The screen is a target of its own, which <see cref="Present"/> copies to the window.</summary>
+/// <summary>
+/// Draws with OpenGL 3.3. The screen is a target of its own, which <see cref="Present"/> copies to the window.
+/// </summary>
 internal sealed unsafe partial class GlDevice : IGraphicsDevice
 {
     private const int FineSamples = 4;

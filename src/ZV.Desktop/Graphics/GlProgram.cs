@@ -43,7 +43,9 @@ internal sealed unsafe class GlProgram
 
     public uint Id { get; }
 
-    /// <summary>The uniforms that come from the material. A texture's slot is its unit, any other's its location.</summary>
+    /// <summary>
+    /// The uniforms that come from the material. A texture's slot is its unit, any other's its location.
+    /// </summary>
     public (PropertyId Id, UniformType Type, int Slot)[] Properties { get; }
 
     /// <summary>The pass whose camera the program was last told about.</summary>

@@ -3,7 +3,9 @@ using Silk.NET.OpenGL;
 
 namespace ZV.Desktop;
 
-/// <summary>The device's copy of an asset. One that is simply dropped is deleted after the collector has found it.</summary>
+/// <summary>
+/// The device's copy of an asset. One that is simply dropped is deleted after the collector has found it.
+/// </summary>
 internal abstract class GlResource : IDisposable
 {
     private readonly ConcurrentQueue<GlResource> _dropped;

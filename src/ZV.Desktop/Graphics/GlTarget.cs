@@ -4,7 +4,9 @@ using Texture = ZV.Engine.Texture;
 
 namespace ZV.Desktop;
 
-/// <summary>A render texture on the device. With anti-aliasing it is drawn into samples that are merged when it is read.</summary>
+/// <summary>
+/// A render texture on the device. With anti-aliasing it is drawn into samples that are merged when it is read.
+/// </summary>
 internal sealed class GlTarget : GlTexture
 {
     private const FramebufferTarget Framebuffer = FramebufferTarget.Framebuffer;

@@ -1,6 +1,8 @@
 namespace ZV.Desktop;
 
-/// <summary>The switches that a program is compiled with. Each is defined in its source under its name in capitals.</summary>
+/// <summary>
+/// The switches that a program is compiled with. Each is defined in its source under its name in capitals.
+/// </summary>
 [Flags]
 internal enum ProgramOptions
 {

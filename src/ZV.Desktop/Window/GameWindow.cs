@@ -7,7 +7,9 @@ using static SDL.SDL3;
 
 namespace ZV.Desktop;
 
-/// <summary>A window with an OpenGL context. While it is open, the engine draws with it, whichever host runs the game.</summary>
+/// <summary>
+/// A window with an OpenGL context. While it is open, the engine draws with it, whichever host runs the game.
+/// </summary>
 public sealed unsafe class GameWindow : IDisposable
 {
     private const string Title = "ZV";

@@ -1,11 +1,15 @@
 namespace ZV.Engine;
 
-/// <summary>The states of an <see cref="Animator"/>: one for each clip, under the clip's name. It starts in the first.</summary>
+/// <summary>
+/// The states of an <see cref="Animator"/>: one for each clip, under the clip's name. It starts in the first.
+/// </summary>
 public sealed class AnimationSet : Asset
 {
     public List<AnimationClip> Clips { get; set; } = [];
 
-    /// <summary>Nodes whose rotation is rewritten each frame even if no clip turns them, so that code may add to it.</summary>
+    /// <summary>
+    /// Nodes whose rotation is rewritten each frame even if no clip turns them, so that code may add to it.
+    /// </summary>
     public List<string> Bones { get; set; } = [];
 
     public AnimationClip? Find(string name)

@@ -1,6 +1,8 @@
 namespace ZV.Engine;
 
-/// <summary>Reads a set made of the clips of models, one path a line. A later clip replaces an earlier one of its name.</summary>
+/// <summary>
+/// Reads a set made of the clips of models, one path a line. A later clip replaces an earlier one of its name.
+/// </summary>
 internal static class AnimationSetLoader
 {
     [AssetLoader(".animations")]

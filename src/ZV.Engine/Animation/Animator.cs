@@ -125,7 +125,9 @@ public sealed class Animator : Component
         Pose.Apply(restoreRest: true);
     }
 
-    /// <summary>Takes the model out of every clip until the next frame, so that a copy does not begin in the middle of one.</summary>
+    /// <summary>
+    /// Takes the model out of every clip until the next frame, so that a copy does not begin in the middle of one.
+    /// </summary>
     public void Relax() => Pose.Apply(restoreRest: true);
 
     protected override void OnEnable() => _running.Add(this);

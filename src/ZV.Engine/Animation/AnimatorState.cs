@@ -1,6 +1,8 @@
 namespace ZV.Engine;
 
-/// <summary>A state of an animator at one moment. NormalizedTime is 1 at the clip's end and runs on from there.</summary>
+/// <summary>
+/// A state of an animator at one moment. NormalizedTime is 1 at the clip's end and runs on from there.
+/// </summary>
 public readonly record struct AnimatorState(AnimationClip? Clip, float NormalizedTime)
 {
     public string Name => Clip?.Name ?? "";

@@ -14,7 +14,9 @@ public sealed class ClipPlayer : Component
     [Authored]
     public List<AnimationClip> Clips { get; set; } = [];
 
-    /// <summary>Starts the default clip on the first frame after each time the object is shown, unless another plays.</summary>
+    /// <summary>
+    /// Starts the default clip on the first frame after each time the object is shown, unless another plays.
+    /// </summary>
     [Authored]
     public bool PlayAutomatically { get; set; }
 
@@ -60,7 +62,9 @@ public sealed class ClipPlayer : Component
     /// <summary>Plays the default clip.</summary>
     public bool Play() => DefaultClip is { } clip && Play(clip.Name);
 
-    /// <summary>Plays a clip from where its time stands, and stops the others. False when there is no such clip.</summary>
+    /// <summary>
+    /// Plays a clip from where its time stands, and stops the others. False when there is no such clip.
+    /// </summary>
     public bool Play(string name) => CrossFade(name, 0);
 
     public bool CrossFade(string name, float seconds)

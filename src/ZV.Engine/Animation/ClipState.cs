@@ -37,7 +37,9 @@ public sealed class ClipState
         }
     }
 
-    /// <summary>An event that it is set onto is sent by the next update. A clip that has just run out runs on from there.</summary>
+    /// <summary>
+    /// An event that it is set onto is sent by the next update. A clip that has just run out runs on from there.
+    /// </summary>
     public float Time
     {
         get => Head.Time;

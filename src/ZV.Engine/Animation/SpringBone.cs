@@ -30,7 +30,9 @@ public sealed class SpringBone : Component
     [Authored]
     public float Stiffness { get; set; } = 0.1f;
 
-    /// <summary>Above 0 the last bones swing too, as if followed by one this many times as long as the one before.</summary>
+    /// <summary>
+    /// Above 0 the last bones swing too, as if followed by one this many times as long as the one before.
+    /// </summary>
     [Authored]
     public float EndLength { get; set; }
 

@@ -62,7 +62,9 @@ internal sealed class AssetStore
         return null;
     }
 
-    /// <summary>Stops holding one asset, or all. Whoever still has it keeps it, and later loads get the same one.</summary>
+    /// <summary>
+    /// Stops holding one asset, or all. Whoever still has it keeps it, and later loads get the same one.
+    /// </summary>
     public void Release(Asset? asset = null)
     {
         foreach (var entry in _byPath.Values)

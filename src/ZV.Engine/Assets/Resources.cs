@@ -1,6 +1,8 @@
 namespace ZV.Engine;
 
-/// <summary>The built-in assets, by path without extension and whatever its case. A miss is null; a hit is shared.</summary>
+/// <summary>
+/// The built-in assets, by path without extension and whatever its case. A miss is null; a hit is shared.
+/// </summary>
 public static class Resources
 {
     private static AssetStore _store = new();

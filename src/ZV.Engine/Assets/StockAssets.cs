@@ -5,7 +5,9 @@ internal static class StockAssets
 {
     private const string Folder = "Stock/";
 
-    /// <summary>A stock texture or mesh, such as "Stock/Ring", a model's first mesh, or a material written out.</summary>
+    /// <summary>
+    /// A stock texture or mesh, such as "Stock/Ring", a model's first mesh, or a material written out.
+    /// </summary>
     public static Asset? Find(string path, Type type)
     {
         if (type == typeof(Material))

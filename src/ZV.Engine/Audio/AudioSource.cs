@@ -1,6 +1,8 @@
 namespace ZV.Engine;
 
-/// <summary>Plays a clip. It keeps time by the frame clock, so it ends on time with or without a sound device.</summary>
+/// <summary>
+/// Plays a clip. It keeps time by the frame clock, so it ends on time with or without a sound device.
+/// </summary>
 public sealed class AudioSource : Component
 {
     private static readonly LiveList<AudioSource> _playing = [];

@@ -15,7 +15,9 @@ internal sealed class Voice(AudioClip clip, float volume)
 
     public VoiceSettings Settings { get; private set; }
 
-    /// <summary>Returns whether the clip has time left. What the device has not played yet of it still sounds out.</summary>
+    /// <summary>
+    /// Returns whether the clip has time left. What the device has not played yet of it still sounds out.
+    /// </summary>
     public bool Advance(VoiceSettings settings, float delta)
     {
         lock (Mixer.Lock)

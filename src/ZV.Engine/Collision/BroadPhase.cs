@@ -1,6 +1,8 @@
 namespace ZV.Engine;
 
-/// <summary>Files the active colliders in a grid over the ground plane, so that a query looks only at those near it.</summary>
+/// <summary>
+/// Files the active colliders in a grid over the ground plane, so that a query looks only at those near it.
+/// </summary>
 internal static class BroadPhase
 {
     private const float CellSize = 8;

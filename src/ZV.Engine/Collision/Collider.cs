@@ -29,7 +29,9 @@ public abstract class Collider : Component
 
     internal abstract Shape Shape { get; }
 
-    /// <summary>Changes whenever the collider is switched on or off, which makes it a stranger to triggers again.</summary>
+    /// <summary>
+    /// Changes whenever the collider is switched on or off, which makes it a stranger to triggers again.
+    /// </summary>
     internal int Life { get; private set; }
 
     internal BroadPhase.Entry Entry;

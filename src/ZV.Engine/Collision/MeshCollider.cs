@@ -1,6 +1,8 @@
 namespace ZV.Engine;
 
-/// <summary>Triangles that casts meet from the front. Meant for ground and walls: it is slow to move, and no trigger.</summary>
+/// <summary>
+/// Triangles that casts meet from the front. Meant for ground and walls: it is slow to move, and no trigger.
+/// </summary>
 public sealed class MeshCollider : Collider
 {
     private (Mesh? Mesh, int Version, Matrix4x4 ToWorld)? _baked;

@@ -18,7 +18,9 @@ public sealed class CopyMap
     private readonly Dictionary<object, object> _copies = new(ReferenceEqualityComparer.Instance);
     private readonly List<(Component Original, Component Copy)> _components = [];
 
-    /// <summary>The value for the copy: references into the tree are remapped, lists and layout data are its own.</summary>
+    /// <summary>
+    /// The value for the copy: references into the tree are remapped, lists and layout data are its own.
+    /// </summary>
     [return: NotNullIfNotNull(nameof(value))]
     public T? Copy<T>(T? value) => (T?)CopyValue(value);
 
@@ -58,7 +60,9 @@ public sealed class CopyMap
 
     private CopyMap() { }
 
-    /// <summary>The fields that a shallow clone would wrongly share; null when the value itself can be shared.</summary>
+    /// <summary>
+    /// The fields that a shallow clone would wrongly share; null when the value itself can be shared.
+    /// </summary>
     private static FieldInfo[]? DeepFields(Type type)
     {
         if (_deepFields.TryGetValue(type, out var known))

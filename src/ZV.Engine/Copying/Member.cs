@@ -38,7 +38,9 @@ public sealed class Member
 
     private bool IsPublic => _field?.IsPublic ?? _property!.GetMethod?.IsPublic ?? false;
 
-    /// <summary>Finds a member whatever its case and leading underscores; a public one wins over a private one.</summary>
+    /// <summary>
+    /// Finds a member whatever its case and leading underscores; a public one wins over a private one.
+    /// </summary>
     public static Member? Find(Type type, string name)
     {
         var members = _byKey.GetOrAdd(type, ByKey);

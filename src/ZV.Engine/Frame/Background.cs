@@ -1,6 +1,8 @@
 namespace ZV.Engine;
 
-/// <summary>Does work on another thread while the game runs on. Such work may load assets and build dormant trees.</summary>
+/// <summary>
+/// Does work on another thread while the game runs on. Such work may load assets and build dormant trees.
+/// </summary>
 public static class Background
 {
     private static CancellationTokenSource _ending = new();
@@ -8,7 +10,9 @@ public static class Background
 
     static Background() => Frame.Resetting += Reset;
 
-    /// <summary>Takes one step after another. Those that have not begun when the engine is reset are left out.</summary>
+    /// <summary>
+    /// Takes one step after another. Those that have not begun when the engine is reset are left out.
+    /// </summary>
     public static void Run(params Action[] steps)
     {
         var ending = _ending.Token;

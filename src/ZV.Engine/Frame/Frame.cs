@@ -5,7 +5,9 @@ public static class Frame
 {
     private static readonly Action[][] _systems = [.. Enum.GetValues<FramePhase>().Select(_ => Array.Empty<Action>())];
 
-    /// <summary>Raised by <see cref="Reset"/> once the scene is empty, for systems to drop what they still hold.</summary>
+    /// <summary>
+    /// Raised by <see cref="Reset"/> once the scene is empty, for systems to drop what they still hold.
+    /// </summary>
     public static event Action? Resetting;
 
     /// <summary>Runs a system in every frame from now on, across resets: call it from a static constructor.</summary>

@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace ZV.Engine;
 
-/// <summary>A set in insertion order that may change while it is walked; a walk skips what was added during it.</summary>
+/// <summary>
+/// A set in insertion order that may change while it is walked; a walk skips what was added during it.
+/// </summary>
 public sealed class LiveList<T> : IReadOnlyCollection<T>
     where T : class
 {

@@ -5,7 +5,9 @@ public static class Time
 {
     public const float FixedDelta = 0.02f;
 
-    /// <summary>A longer frame counts as this long in game time, so a hitch doesn't throw things across the map.</summary>
+    /// <summary>
+    /// A longer frame counts as this long in game time, so a hitch doesn't throw things across the map.
+    /// </summary>
     public const float MaxDelta = 1f / 3;
 
     private const float Smoothing = 0.2f;
@@ -44,7 +46,9 @@ public static class Time
 
     public static double ExactReal { get; private set; }
 
-    /// <summary>The date by the host's clock. Use it instead of <see cref="DateTime.UtcNow"/>, so that tests can step it.</summary>
+    /// <summary>
+    /// The date by the host's clock. Use it instead of <see cref="DateTime.UtcNow"/>, so that tests can step it.
+    /// </summary>
     public static DateTime UtcNow => Host.Running?.UtcNow ?? DateTime.UtcNow;
 
     public static DateTime LocalNow => UtcNow.ToLocalTime();

@@ -90,7 +90,9 @@ public static class Graphics
         Finish(image, effects.Items, camera.TargetTexture, smoothed);
     }
 
-    /// <summary>Gives the image effects their turn in every frame, so that they keep the same state drawn or not.</summary>
+    /// <summary>
+    /// Gives the image effects their turn in every frame, so that they keep the same state drawn or not.
+    /// </summary>
     internal static void EndFrame()
     {
         RenderTexture.TrimPool();

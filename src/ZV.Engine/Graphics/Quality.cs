@@ -9,7 +9,9 @@ public static class Quality
         Frame.Resetting += Reset;
     }
 
-    /// <summary>A frame is shown 60 / n times a second; 0 leaves the pace to <see cref="Application.TargetFrameRate"/>.</summary>
+    /// <summary>
+    /// A frame is shown 60 / n times a second; 0 leaves the pace to <see cref="Application.TargetFrameRate"/>.
+    /// </summary>
     public static int VSyncCount { get; set; }
 
     /// <summary>The most lines that the world is drawn with; 0 sets no limit. The interface is always sharp.</summary>

@@ -43,7 +43,9 @@ public static class Application
         return false;
     }
 
-    /// <summary>Gives the gaps that loading leaves in the heap back to the system. A loading screen should hide the pause.</summary>
+    /// <summary>
+    /// Gives the gaps that loading leaves in the heap back to the system. A loading screen should hide the pause.
+    /// </summary>
     public static void CompactMemory()
     {
         if (!Host.Current.Options.SharesProcess)

@@ -3,7 +3,9 @@ using System.Runtime.Loader;
 
 namespace ZV.Engine;
 
-/// <summary>The engine and the assemblies around it that use it: where components, loaders and markup words live.</summary>
+/// <summary>
+/// The engine and the assemblies around it that use it: where components, loaders and markup words live.
+/// </summary>
 internal static class GameAssemblies
 {
     private const BindingFlags StaticMethods =
@@ -20,7 +22,9 @@ internal static class GameAssemblies
         where method.IsDefined(typeof(T), inherit: false)
         select (method.GetCustomAttribute<T>()!, method);
 
-    /// <summary>Follows references, as a program that was published into one file has no assemblies beside it.</summary>
+    /// <summary>
+    /// Follows references, as a program that was published into one file has no assemblies beside it.
+    /// </summary>
     private static IEnumerable<Assembly> Find()
     {
         var engine = typeof(GameAssemblies).Assembly;

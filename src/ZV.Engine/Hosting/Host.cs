@@ -34,7 +34,9 @@ public abstract class Host : IDisposable
     /// <summary>A clock that runs on inside a frame and that setting the date does not move.</summary>
     public virtual TimeSpan Uptime => System.Diagnostics.Stopwatch.GetElapsedTime(0);
 
-    /// <summary>How long a frame may wait for a movie's next picture. By default the old one stays on instead.</summary>
+    /// <summary>
+    /// How long a frame may wait for a movie's next picture. By default the old one stays on instead.
+    /// </summary>
     internal virtual TimeSpan Patience => TimeSpan.Zero;
 
     public virtual string Clipboard { get; set; } = "";
@@ -64,7 +66,9 @@ public abstract class Host : IDisposable
             Directory.Delete(DataFolder, recursive: true);
     }
 
-    /// <summary>The player's files hold the key to the account. On Windows, the user's own folders are private as they are.</summary>
+    /// <summary>
+    /// The player's files hold the key to the account. On Windows, the user's own folders are private as they are.
+    /// </summary>
     private static DirectoryInfo CreatePrivate(string folder) =>
         OperatingSystem.IsWindows()
             ? Directory.CreateDirectory(folder)

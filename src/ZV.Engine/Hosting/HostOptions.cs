@@ -31,7 +31,9 @@ public sealed record HostOptions
             "ZV"
         );
 
-    /// <summary>The written and the compiled content beside the program, or else of the checkout that it was built in.</summary>
+    /// <summary>
+    /// The written and the compiled content beside the program, or else of the checkout that it was built in.
+    /// </summary>
     private static string[] DefaultContent()
     {
         var root = new DirectoryInfo(AppContext.BaseDirectory);

@@ -24,7 +24,9 @@ public static partial class Input
     /// <summary>The unfinished text of an input method.</summary>
     public static string Composition { get; set; } = "";
 
-    /// <summary>Set while a text field has the focus: the host turns text entry on, and game keys should rest.</summary>
+    /// <summary>
+    /// Set while a text field has the focus: the host turns text entry on, and game keys should rest.
+    /// </summary>
     public static bool IsTyping { get; set; }
 
     public static bool Shift => IsHeld(Key.LeftShift) || IsHeld(Key.RightShift);

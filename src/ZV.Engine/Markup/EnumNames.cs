@@ -1,6 +1,8 @@
 namespace ZV.Engine;
 
-/// <summary>Finds the members of a large enumeration by name. The runtime makes its own table anew after each collection.</summary>
+/// <summary>
+/// Finds the members of a large enumeration by name. The runtime makes its own table anew after each collection.
+/// </summary>
 public static class EnumNames<T>
     where T : struct, Enum
 {

@@ -44,7 +44,9 @@ internal sealed partial record Expander
         : condition.StartsWith('!') ? !Holds(condition[1..])
         : condition is not ("" or "0" or "false");
 
-    /// <summary>Builds a file's or definition's body for one use. Attributes that are no parameters go on its root.</summary>
+    /// <summary>
+    /// Builds a file's or definition's body for one use. Attributes that are no parameters go on its root.
+    /// </summary>
     private MarkupNode Apply(string? parameters, MarkupNode body, MarkupNode use, string? defaultName)
     {
         if (Depth > MaxDepth)
@@ -62,7 +64,9 @@ internal sealed partial record Expander
             : throw body.Fault("must give exactly one element");
     }
 
-    /// <param name="use">For a body's root: what its user adds, which a definition that the root names sees too.</param>
+    /// <param name="use">
+    /// For a body's root: what its user adds, which a definition that the root names sees too.
+    /// </param>
     private IEnumerable<MarkupNode> Expand(MarkupNode source, MarkupNode? use = null)
     {
         var node =
@@ -137,7 +141,9 @@ internal sealed partial record Expander
         return expanded;
     }
 
-    /// <summary>Splices in a markup file. Any other template, such as a model, is left for the builder to copy.</summary>
+    /// <summary>
+    /// Splices in a markup file. Any other template, such as a model, is left for the builder to copy.
+    /// </summary>
     private MarkupNode Include(MarkupNode node)
     {
         var path = node.Require("src");

@@ -1,6 +1,8 @@
 namespace ZV.Engine;
 
-/// <summary>The arithmetic inside <c>${...}</c>: + - * / %, \ for whole division, brackets, numbers and parameters.</summary>
+/// <summary>
+/// The arithmetic inside <c>${...}</c>: + - * / %, \ for whole division, brackets, numbers and parameters.
+/// </summary>
 public sealed class Formula(string text, Func<string, string> valueOf)
 {
     private int _at;

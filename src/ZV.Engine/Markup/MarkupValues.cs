@@ -161,7 +161,9 @@ public static class MarkupValues
         return (Color)(named?.GetValue(null) ?? Construct(text, typeof(Color), null));
     }
 
-    /// <summary>Keys are "time value", joined by straight lines unless one slope, or one for each side, follows.</summary>
+    /// <summary>
+    /// Keys are "time value", joined by straight lines unless one slope, or one for each side, follows.
+    /// </summary>
     private static Curve ReadCurve(string text)
     {
         var wrap = CurveWrap.Clamp;

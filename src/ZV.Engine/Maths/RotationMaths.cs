@@ -1,6 +1,8 @@
 namespace ZV.Engine;
 
-/// <summary>Rotations in degrees: roll about Z, then pitch about X, then yaw about Y, which turns +Z towards +X.</summary>
+/// <summary>
+/// Rotations in degrees: roll about Z, then pitch about X, then yaw about Y, which turns +Z towards +X.
+/// </summary>
 public static class RotationMaths
 {
     private const float StraightUp = 0.999999f;

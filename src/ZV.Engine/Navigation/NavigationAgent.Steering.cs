@@ -57,7 +57,9 @@ public sealed partial class NavigationAgent
             ? (_path.Corners[_nextCorner] - _point.Position).Normalized * Speed
             : Vector3.Zero;
 
-    /// <summary>Sets out for a point, or for the nearest that can be reached. False, and no path, when it is off the mesh.</summary>
+    /// <summary>
+    /// Sets out for a point, or for the nearest that can be reached. False, and no path, when it is off the mesh.
+    /// </summary>
     public bool SetDestination(Vector3 target)
     {
         var found = CalculatePath(target, _path);

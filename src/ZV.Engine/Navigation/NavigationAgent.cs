@@ -29,7 +29,9 @@ public sealed partial class NavigationAgent : Component
 
     private int WalkMask => AreaMask | _graph!.AreaBit(_point.Triangle);
 
-    /// <summary>Jumps to the mesh at or near a position and drops the path. False, and no move, when there is none.</summary>
+    /// <summary>
+    /// Jumps to the mesh at or near a position and drops the path. False, and no move, when there is none.
+    /// </summary>
     public bool Warp(Vector3 position)
     {
         if (!Locate(position, WarpReach, out var point))

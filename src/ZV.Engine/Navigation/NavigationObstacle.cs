@@ -1,6 +1,8 @@
 namespace ZV.Engine;
 
-/// <summary>An upright box that cuts a hole in the navigation mesh. Meant for things that seldom change, like doors.</summary>
+/// <summary>
+/// An upright box that cuts a hole in the navigation mesh. Meant for things that seldom change, like doors.
+/// </summary>
 public sealed class NavigationObstacle : NavigationSource
 {
     // A box also bars the ground below it where there is no room to stand.

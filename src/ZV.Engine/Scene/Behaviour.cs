@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace ZV.Engine;
 
-/// <summary>A component that takes part in the frame and owns routines. Hooks it doesn't override cost nothing.</summary>
+/// <summary>
+/// A component that takes part in the frame and owns routines. Hooks it doesn't override cost nothing.
+/// </summary>
 public abstract class Behaviour : Component
 {
     private List<Routine>? _routines;

@@ -65,7 +65,9 @@ public abstract class Component : EngineObject
     /// <summary>Runs on an active object after it, or one of its ancestors, has moved to another parent.</summary>
     protected virtual void OnParentChanged() { }
 
-    /// <summary>Runs on a fresh copy, before any other hook, to take over state that authored members don't cover.</summary>
+    /// <summary>
+    /// Runs on a fresh copy, before any other hook, to take over state that authored members don't cover.
+    /// </summary>
     protected virtual void OnCopied(Component original, CopyMap map) { }
 
     internal void Create()

@@ -1,7 +1,9 @@
 namespace ZV.Engine;
 
 /// <summary>Anything the engine can destroy. Once destroyed it equals null, while its fields stay readable.</summary>
-/// <remarks>Only <c>==</c> and <c>!=</c> know this: <c>?.</c>, <c>??</c> and <c>is null</c> still see the object.</remarks>
+/// <remarks>
+/// Only <c>==</c> and <c>!=</c> know this: <c>?.</c>, <c>??</c> and <c>is null</c> still see the object.
+/// </remarks>
 public abstract class EngineObject
 {
     private static int _lastId;

@@ -6,7 +6,9 @@ public static class Lifetime
     private static readonly PriorityQueue<EngineObject, (double Due, long Order)> _doomed = new();
     private static long _order;
 
-    /// <summary>Destroys the target at the end of this frame, or of the one <paramref name="delay"/> seconds on.</summary>
+    /// <summary>
+    /// Destroys the target at the end of this frame, or of the one <paramref name="delay"/> seconds on.
+    /// </summary>
     public static void Destroy(this EngineObject? target, float delay = 0)
     {
         if (target == null)

@@ -47,7 +47,9 @@ public sealed partial class SceneObject
     public T[] GetComponents<T>()
         where T : class => [.. _components.OfType<T>()];
 
-    /// <summary>The first match on this object or under it, in pre-order. This object is searched even if inactive.</summary>
+    /// <summary>
+    /// The first match on this object or under it, in pre-order. This object is searched even if inactive.
+    /// </summary>
     public T? GetComponentInChildren<T>(bool includeInactive = false)
         where T : class
     {

@@ -39,7 +39,9 @@ public sealed partial class SceneObject : EngineObject
 
     internal bool IsDormantRoot { get; private set; }
 
-    /// <summary>Whether the object is one of the scene's roots. A dormant tree never is, so any thread may build one.</summary>
+    /// <summary>
+    /// Whether the object is one of the scene's roots. A dormant tree never is, so any thread may build one.
+    /// </summary>
     private bool IsRoot
     {
         get;
@@ -56,7 +58,9 @@ public sealed partial class SceneObject : EngineObject
         }
     }
 
-    /// <summary>Creates a root outside the scene. No hook runs in its tree: build it, then make a template of it.</summary>
+    /// <summary>
+    /// Creates a root outside the scene. No hook runs in its tree: build it, then make a template of it.
+    /// </summary>
     public static SceneObject Dormant(string name) => new(name, dormant: true);
 
     public void SetActive(bool active)

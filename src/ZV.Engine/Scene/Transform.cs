@@ -61,7 +61,9 @@ public sealed partial class Transform : Component
         set => Rotation = Quaternion.Euler(value);
     }
 
-    /// <summary>The product of the scales up to the root; exact unless a stretched ancestor has turned children.</summary>
+    /// <summary>
+    /// The product of the scales up to the root; exact unless a stretched ancestor has turned children.
+    /// </summary>
     public Vector3 WorldScale => _parent is null ? _localScale : _parent.WorldScale * _localScale;
 
     public Vector3 Forward

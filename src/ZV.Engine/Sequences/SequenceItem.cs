@@ -26,7 +26,9 @@ public abstract class SequenceItem : Component
     /// <summary>The sequence that last played the item.</summary>
     protected Sequence Sequence => Player!;
 
-    /// <summary>The actor of the nearest group above, if it has one yet; outside any group, the item's own object.</summary>
+    /// <summary>
+    /// The actor of the nearest group above, if it has one yet; outside any group, the item's own object.
+    /// </summary>
     protected Transform? Actor => GetComponentInParent<TrackGroup>() is { } group ? group.Actor.OrNull() : Transform;
 
     [Runtime]

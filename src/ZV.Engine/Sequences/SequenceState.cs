@@ -1,6 +1,8 @@
 namespace ZV.Engine;
 
-/// <summary>Whether a <see cref="Sequence"/> runs. Previewing and scrubbing are for authoring; the game never does either.</summary>
+/// <summary>
+/// Whether a <see cref="Sequence"/> runs. Previewing and scrubbing are for authoring; the game never does either.
+/// </summary>
 public enum SequenceState
 {
     Inactive = 0,

@@ -13,8 +13,8 @@ public static class LocalFiles
     public static void Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text));
 
     /// <summary>
-    /// Writes beside the file and then replaces it, so that a kill leaves the old one or the new. Other accounts may not
-    /// read it, as it may hold the key to the player's own.
+    /// Writes beside the file and then replaces it, so that a kill leaves the old one or the new. Other accounts may
+    /// not read it, as it may hold the key to the player's own.
     /// </summary>
     public static void Write(string path, ReadOnlySpan<byte> bytes)
     {
@@ -54,7 +54,9 @@ public static class LocalFiles
         }
     }
 
-    /// <summary>The parsed file; the default when it is missing, unreadable or corrupt. A corrupt one is set aside.</summary>
+    /// <summary>
+    /// The parsed file; the default when it is missing, unreadable or corrupt. A corrupt one is set aside.
+    /// </summary>
     public static T? Read<T>(string path, Func<byte[], T> parse)
     {
         path = PathOf(path);

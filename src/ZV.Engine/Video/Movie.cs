@@ -6,7 +6,9 @@ using static System.FormattableString;
 
 namespace ZV.Engine;
 
-/// <summary>A movie of any kind that an installed ffmpeg reads. A thread of its own decodes it, a few pictures ahead.</summary>
+/// <summary>
+/// A movie of any kind that an installed ffmpeg reads. A thread of its own decodes it, a few pictures ahead.
+/// </summary>
 internal sealed class Movie : IDisposable
 {
     private const int PicturesAhead = 4;

@@ -48,7 +48,9 @@ public sealed class VideoPlayer : Behaviour
 
     public string SubtitleText { get; private set; } = "";
 
-    /// <summary>False when there is no such file. One that is no video is reported as <see cref="VideoError.LoadFailed"/>.</summary>
+    /// <summary>
+    /// False when there is no such file. One that is no video is reported as <see cref="VideoError.LoadFailed"/>.
+    /// </summary>
     public bool Open(VideoLocation location, string path, bool autoPlay)
     {
         Close();

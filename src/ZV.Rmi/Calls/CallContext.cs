@@ -1,6 +1,8 @@
 namespace ZV.Rmi;
 
-/// <summary>How a call is to travel, or how it arrived. A connection meets every wish: it is ordered and secure.</summary>
+/// <summary>
+/// How a call is to travel, or how it arrived. A connection meets every wish: it is ordered and secure.
+/// </summary>
 public readonly record struct CallContext(
     EncryptionMode Encryption = EncryptionMode.None,
     HostId Sender = HostId.None,

@@ -56,7 +56,9 @@ public abstract class RmiEndpoint(TimeProvider? time = null)
     /// <returns>Whether it was taken for every one of the hosts.</returns>
     protected internal abstract bool Send(ReadOnlySpan<HostId> remotes, CallContext context, Message message);
 
-    /// <summary>A stub has read a message's arguments. Bytes left over are allowed, so that messages can grow.</summary>
+    /// <summary>
+    /// A stub has read a message's arguments. Bytes left over are allowed, so that messages can grow.
+    /// </summary>
     protected internal virtual void OnMessageRead(Message message, string name) { }
 
     /// <summary>A handler answered false, as unbound ones do. That is no fault.</summary>
@@ -90,7 +92,9 @@ public abstract class RmiEndpoint(TimeProvider? time = null)
         }
     }
 
-    /// <summary>Runs the events that are waiting now; later ones wait, so that a flood cannot hold up a frame.</summary>
+    /// <summary>
+    /// Runs the events that are waiting now; later ones wait, so that a flood cannot hold up a frame.
+    /// </summary>
     private protected void Drain(EventQueue events)
     {
         for (var left = events.Count; left > 0 && events.TryTake(out var sender, out var raise); left--)

@@ -44,7 +44,9 @@ internal sealed class Link(Stream stream, LinkOptions options)
         _outgoing.Writer.TryComplete();
     }
 
-    /// <summary>Runs the link until it ends and tells why; <paramref name="goodbye"/> is what the peer's goodbye means.</summary>
+    /// <summary>
+    /// Runs the link until it ends and tells why; <paramref name="goodbye"/> is what the peer's goodbye means.
+    /// </summary>
     public async Task<ErrorInfo> RunAsync(Action<Frame> receive, Action? keepAlive, ErrorKind goodbye)
     {
         using var stop = CancellationTokenSource.CreateLinkedTokenSource(_cut.Token);

@@ -30,7 +30,9 @@ public abstract partial class Arranger
         Fill(template.Transform, entries, (row, entry) => draw(row.SceneObject, entry))
             .ConvertAll(row => row.SceneObject);
 
-    /// <summary>Adds one row, for lists whose templates differ. <see cref="Reposition"/> puts it in its place.</summary>
+    /// <summary>
+    /// Adds one row, for lists whose templates differ. <see cref="Reposition"/> puts it in its place.
+    /// </summary>
     public TRow AddRow<TRow>(TRow template)
         where TRow : Component => AddRow(template.SceneObject).GetComponent<TRow>()!;
 

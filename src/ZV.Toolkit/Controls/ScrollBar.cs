@@ -1,6 +1,8 @@
 namespace ZV.Toolkit;
 
-/// <summary>A slider along its longer side whose thumb is as long as the visible share. 1 is the bottom or right.</summary>
+/// <summary>
+/// A slider along its longer side whose thumb is as long as the visible share. 1 is the bottom or right.
+/// </summary>
 public sealed class ScrollBar : Slider
 {
     private const float ShortestThumb = 24;

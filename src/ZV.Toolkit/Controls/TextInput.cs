@@ -53,7 +53,9 @@ public partial class TextInput : Behaviour
     [Authored]
     public Element? FocusMark { get; set; }
 
-    /// <summary>Called with the new text after every change. It may set the text again, which is not announced.</summary>
+    /// <summary>
+    /// Called with the new text after every change. It may set the text again, which is not announced.
+    /// </summary>
     public Action<string>? Changed { get; set; }
 
     /// <summary>Called with the text when Enter is pressed.</summary>

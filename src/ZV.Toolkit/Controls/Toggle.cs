@@ -1,6 +1,8 @@
 namespace ZV.Toolkit;
 
-/// <summary>An on/off switch that a click flips. Siblings of one group, other than 0, let only one of them be on.</summary>
+/// <summary>
+/// An on/off switch that a click flips. Siblings of one group, other than 0, let only one of them be on.
+/// </summary>
 public class Toggle : Behaviour
 {
     [Authored]

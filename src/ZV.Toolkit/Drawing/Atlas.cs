@@ -59,7 +59,9 @@ internal static class Atlas
 
     public static bool Holds(in AtlasImage image) => PageOf(_pages, image) is not null;
 
-    /// <summary>The image, in its new place if it had to move, which is much quicker than painting it. Null when it is gone.</summary>
+    /// <summary>
+    /// The image, in its new place if it had to move, which is much quicker than painting it. Null when it is gone.
+    /// </summary>
     public static AtlasImage? Kept(in AtlasImage image)
     {
         if (Holds(image))
@@ -80,7 +82,9 @@ internal static class Atlas
         return Place(page, x, y, width, height);
     }
 
-    /// <summary>Called before a frame is built. Starts on a fresh page once more are in use than one screen needed.</summary>
+    /// <summary>
+    /// Called before a frame is built. Starts on a fresh page once more are in use than one screen needed.
+    /// </summary>
     public static void RenewIfCrowded()
     {
         if (_leaving.Count > 0)

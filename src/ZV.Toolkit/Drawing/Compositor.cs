@@ -1,6 +1,8 @@
 namespace ZV.Toolkit;
 
-/// <summary>Walks the canvases once a frame, orders their panels by depth, and keeps each panel's batches current.</summary>
+/// <summary>
+/// Walks the canvases once a frame, orders their panels by depth, and keeps each panel's batches current.
+/// </summary>
 public static class Compositor
 {
     private static readonly Comparison<PanelDrawing> _byDepth = static (a, b) =>

@@ -5,7 +5,9 @@ namespace ZV.Toolkit;
 /// <summary>What one panel shows: the elements found under it in this frame, and the batches made of them.</summary>
 internal sealed class PanelDrawing(Panel panel)
 {
-    /// <summary>Batches are this far apart in the drawing order, which leaves room for 3D effects between them.</summary>
+    /// <summary>
+    /// Batches are this far apart in the drawing order, which leaves room for 3D effects between them.
+    /// </summary>
     public const int OrderStep = 64;
 
     private static readonly Comparison<Placed> _byDepth = static (a, b) =>

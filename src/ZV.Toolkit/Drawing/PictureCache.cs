@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace ZV.Toolkit;
 
-/// <summary>Copies of small textures in the atlas, scaled to their size on screen: a bag of icons is one draw call.</summary>
+/// <summary>
+/// Copies of small textures in the atlas, scaled to their size on screen: a bag of icons is one draw call.
+/// </summary>
 internal static class PictureCache
 {
     private const int MaxSourceSize = 256;

@@ -25,7 +25,9 @@ public static class RectMaths
         return total;
     }
 
-    /// <summary>From one object's space to another's. It stays exact while their window is scaled down to nothing.</summary>
+    /// <summary>
+    /// From one object's space to another's. It stays exact while their window is scaled down to nothing.
+    /// </summary>
     public static Matrix4x4 MatrixTo(this Transform from, Transform to)
     {
         Matrix4x4 up = Matrix4x4.Identity,

@@ -1,6 +1,8 @@
 namespace ZV.Toolkit;
 
-/// <summary>Ties the edges of an element to the box of another. An edge without an anchor keeps the element's size.</summary>
+/// <summary>
+/// Ties the edges of an element to the box of another. An edge without an anchor keeps the element's size.
+/// </summary>
 [Authored]
 public sealed class Anchors
 {

@@ -1,6 +1,8 @@
 namespace ZV.Toolkit;
 
-/// <summary>Covers the whole screen in its colour, except for its own box. Its sprite, if any, shapes the hole's edge.</summary>
+/// <summary>
+/// Covers the whole screen in its colour, except for its own box. Its sprite, if any, shapes the hole's edge.
+/// </summary>
 public sealed class CutOut : Sprite
 {
     private const float Reach = 4000;

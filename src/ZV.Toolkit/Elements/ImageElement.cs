@@ -55,7 +55,9 @@ public abstract class ImageElement : Element
 
     private protected override bool Draws => true;
 
-    /// <summary>Where the image goes: on whole pixels, and at least one of them, so that a hairline never vanishes.</summary>
+    /// <summary>
+    /// Where the image goes: on whole pixels, and at least one of them, so that a hairline never vanishes.
+    /// </summary>
     private protected Rect ImageRect
     {
         get

@@ -209,7 +209,9 @@ internal sealed partial class LayoutBox
         Put(axis, start + lead, size);
     }
 
-    /// <summary>Whether the box takes the room it is offered: groups, plates and the width of a text do; pictures don't.</summary>
+    /// <summary>
+    /// Whether the box takes the room it is offered: groups, plates and the width of a text do; pictures don't.
+    /// </summary>
     private bool IsElastic(int axis) =>
         _element switch
         {

@@ -1,6 +1,8 @@
 namespace ZV.Toolkit;
 
-/// <summary>Shifts its object while it is pressed. It adds to the position, so code may move the object meanwhile.</summary>
+/// <summary>
+/// Shifts its object while it is pressed. It adds to the position, so code may move the object meanwhile.
+/// </summary>
 public sealed class PressOffset : Behaviour
 {
     private Vector3 _applied;

@@ -49,7 +49,9 @@ public sealed class Canvas : Component
     /// <summary>The nearest point, in units, that lies on a pixel's corner.</summary>
     internal static Vector2 Snap(Vector2 point) => RoundUp(point * PixelsPerUnit) / PixelsPerUnit;
 
-    /// <summary>Moves a panel's origin onto a pixel's corner in the plane z = 0, so that its text stays sharp.</summary>
+    /// <summary>
+    /// Moves a panel's origin onto a pixel's corner in the plane z = 0, so that its text stays sharp.
+    /// </summary>
     internal static Matrix4x4 SnapToScreen(Matrix4x4 toWorld) =>
         toWorld with
         {

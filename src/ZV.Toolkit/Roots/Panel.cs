@@ -31,7 +31,9 @@ public class Panel : Behaviour
     [Authored]
     public Vector2 ClipSoftness { get; set; }
 
-    /// <summary>The lowest render queue of the panel's draw calls; null lets them follow on from the panel below.</summary>
+    /// <summary>
+    /// The lowest render queue of the panel's draw calls; null lets them follow on from the panel below.
+    /// </summary>
     public int? StartingRenderQueue { get; set; }
 
     /// <summary>The region as scrolled, in the panel's own space; the whole canvas for a panel that has none.</summary>

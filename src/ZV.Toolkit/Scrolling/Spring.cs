@@ -1,6 +1,8 @@
 namespace ZV.Toolkit;
 
-/// <summary>Easing that comes out the same at any frame rate. A strength is the share lost per second, roughly.</summary>
+/// <summary>
+/// Easing that comes out the same at any frame rate. A strength is the share lost per second, roughly.
+/// </summary>
 public static class Spring
 {
     // Velocities are distances per sixtieth of a second.

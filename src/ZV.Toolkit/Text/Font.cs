@@ -1,6 +1,8 @@
 namespace ZV.Toolkit;
 
-/// <summary>A lettering that labels can share or swap: a language's font families, or the look of a damage number.</summary>
+/// <summary>
+/// A lettering that labels can share or swap: a language's font families, or the look of a damage number.
+/// </summary>
 public sealed class Font : Component
 {
     /// <summary>The lettering of every label that has none of its own.</summary>

@@ -96,7 +96,9 @@ internal sealed class TextLayout
         Measure();
     }
 
-    /// <summary>Drops the lines beyond a count. The last one is filled to the edge, and ends in dots if asked.</summary>
+    /// <summary>
+    /// Drops the lines beyond a count. The last one is filled to the edge, and ends in dots if asked.
+    /// </summary>
     public void Cut(int lineCount, float maxWidth, bool withDots)
     {
         if (Lines.Count <= lineCount)

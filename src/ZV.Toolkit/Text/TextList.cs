@@ -1,6 +1,8 @@
 namespace ZV.Toolkit;
 
-/// <summary>A log of paragraphs in the label of the same object, of which the newest lines that fit are shown.</summary>
+/// <summary>
+/// A log of paragraphs in the label of the same object, of which the newest lines that fit are shown.
+/// </summary>
 public sealed class TextList : Component
 {
     private readonly Queue<string> _entries = [];

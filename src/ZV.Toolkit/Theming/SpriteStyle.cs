@@ -46,8 +46,8 @@ public sealed partial class SpriteStyle
     private static partial Regex Parameter { get; }
 
     /// <summary>
-    /// A picture of the sprite and its bleed, with that many pixels along its longer side. All who ask for it share it, also
-    /// with another thread that paints it ahead.
+    /// A picture of the sprite and its bleed, with that many pixels along its longer side. All who ask for it share it,
+    /// also with another thread that paints it ahead.
     /// </summary>
     public PixelTexture ToTexture(int pixels)
     {

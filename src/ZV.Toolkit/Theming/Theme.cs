@@ -31,7 +31,9 @@ public sealed class Theme
 
     public IEnumerable<string> SpriteNames => _definitions.Keys;
 
-    /// <summary>A colour by name or as #RRGGBB[AA], with +N (lighter), -N (darker) or /N (opacity) in percent.</summary>
+    /// <summary>
+    /// A colour by name or as #RRGGBB[AA], with +N (lighter), -N (darker) or /N (opacity) in percent.
+    /// </summary>
     /// <exception cref="FormatException">There is no such colour.</exception>
     public Color GetColor(string text) => Color.FromVector(_palette.Parse(text));
 

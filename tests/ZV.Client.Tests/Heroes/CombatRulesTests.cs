@@ -44,7 +44,8 @@ public sealed class CombatRulesTests : AccountTest
             (_ID_StatInfo.STAT_WaterDefence, 2000)
         );
 
-        // 5000 against 2000 gives 2437.5; with the 25 that ignore defence and a tenth more, 2708.75. Fire adds 1125 and water takes 375.
+        // 5000 against 2000 gives 2437.5; with the 25 that ignore defence and a tenth more, 2708.75. Fire adds 1125 and
+        // water takes 375.
         Assert.Equal((3458, true, false), Hit(attacker, defender));
     }
 

@@ -17,7 +17,9 @@ public sealed partial class PriceTests
     [GeneratedRegex(@"\.\w*(Cost\w|Price(?!Param)|Gold|Dia|Ruby|Need|Material)")]
     private static partial Regex PriceColumn { get; }
 
-    /// <summary>A window and the offline answer that both read a price's column would part when its rule changes.</summary>
+    /// <summary>
+    /// A window and the offline answer that both read a price's column would part when its rule changes.
+    /// </summary>
     [Fact]
     public void WindowsAndAnswersTakePricesFromTheRules()
     {

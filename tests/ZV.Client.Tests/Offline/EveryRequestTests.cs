@@ -42,7 +42,10 @@ public sealed class EveryRequestTests : OfflineTest
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
-    /// <summary>A request without a callback is answered to its controller, which needs the world; here it need only be taken up.</summary>
+    /// <summary>
+    /// A request without a callback is answered to its controller, which needs the world; here it need only be taken
+    /// up.
+    /// </summary>
     [Fact]
     public void EveryQuestionWithoutCallbackIsTakenUp()
     {

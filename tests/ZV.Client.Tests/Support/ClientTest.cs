@@ -51,7 +51,9 @@ public abstract class ClientTest : IDisposable
 
     protected CompiledDesign Compiled { get; set; }
 
-    /// <summary>The updater and the message bus are ticked as the game does it; off for a test whose game does it itself.</summary>
+    /// <summary>
+    /// The updater and the message bus are ticked as the game does it; off for a test whose game does it itself.
+    /// </summary>
     protected bool TicksCore
     {
         set => _ticker.Enabled = value;

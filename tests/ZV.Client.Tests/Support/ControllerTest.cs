@@ -3,7 +3,9 @@ using ZV.Network;
 
 namespace ZV.Tests;
 
-/// <summary>The item fixture with a world that has no map or interface, a level-1 hero in it, and every controller prepared.</summary>
+/// <summary>
+/// The item fixture with a world that has no map or interface, a level-1 hero in it, and every controller prepared.
+/// </summary>
 public abstract class ControllerTest : ItemTest
 {
     protected ControllerTest(string? design = null)

@@ -4,7 +4,9 @@ using ZV.Rmi;
 
 namespace ZV.Tests;
 
-/// <summary>A client with the live network set, and a listening game server that answers only what a test binds.</summary>
+/// <summary>
+/// A client with the live network set, and a listening game server that answers only what a test binds.
+/// </summary>
 public abstract class SessionTest : ClientTest
 {
     protected static readonly X509Certificate2 Certificate = Certificates.CreateForLoopback();

@@ -4,7 +4,9 @@ using ZV.UI;
 
 namespace ZV.Tests;
 
-/// <summary>A hero in a world with an interface, a feed and a chat that is logged in. Game and chat requests are recorded.</summary>
+/// <summary>
+/// A hero in a world with an interface, a feed and a chat that is logged in. Game and chat requests are recorded.
+/// </summary>
 public abstract class SocialTest : ItemTest
 {
     private readonly RecordingServer _chatServer;

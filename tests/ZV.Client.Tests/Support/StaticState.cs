@@ -4,7 +4,9 @@ using System.Text;
 
 namespace ZV.Tests;
 
-/// <summary>Remembers the statics of some classes, and the collections and game objects they hold, and puts them back in place.</summary>
+/// <summary>
+/// Remembers the statics of some classes, and the collections and game objects they hold, and puts them back in place.
+/// </summary>
 internal sealed class StaticState
 {
     private const BindingFlags Declared = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;

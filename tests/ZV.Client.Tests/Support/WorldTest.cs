@@ -1,6 +1,8 @@
 namespace ZV.Tests;
 
-/// <summary>The units' field with a world that has no map loaded, its registries, and a main hero at the origin.</summary>
+/// <summary>
+/// The units' field with a world that has no map loaded, its registries, and a main hero at the origin.
+/// </summary>
 public abstract class WorldTest : UnitTest
 {
     protected WorldTest()

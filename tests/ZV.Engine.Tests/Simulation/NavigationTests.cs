@@ -229,7 +229,9 @@ public sealed class NavigationTests : SimulationTest
 
     private static float Slope(float x, float z) => 0.2f * x - 0.1f * z;
 
-    /// <summary>A slope with holes and turned obstacles. Returns the same ground, worked out without the mesh.</summary>
+    /// <summary>
+    /// A slope with holes and turned obstacles. Returns the same ground, worked out without the mesh.
+    /// </summary>
     private static Region RandomField(int seed, float cellSize)
     {
         Rng.Seed(seed);

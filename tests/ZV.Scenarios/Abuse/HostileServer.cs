@@ -130,7 +130,8 @@ public sealed class HostileServer : Scenario
         _player.Step(3);
     }
 
-    // A message may rightly start a load or end the session. A server that leaves the client waiting hangs up in the end.
+    // A message may rightly start a load or end the session. A server that leaves the client waiting hangs up in the
+    // end.
     private void FindTheWayBack()
     {
         var (progress, stalled) = (-1, 0);

@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace ZV.Scenarios;
 
-/// <summary>Makes up a message's arguments. Likely ones get past a handler's first look-up; wild ones test that look-up.</summary>
+/// <summary>
+/// Makes up a message's arguments. Likely ones get past a handler's first look-up; wild ones test that look-up.
+/// </summary>
 internal sealed class HostileValues(Random random)
 {
     private const int UnknownID = 987_654;

@@ -4,8 +4,9 @@ using ZV.UI;
 namespace ZV.Scenarios;
 
 /// <summary>
-/// Half an hour of random clicks and keys, in rounds that each start at an entry of the main menu. No error may be logged,
-/// and every round must find its way back to the hero. <c>MONKEY_SEED</c> plays another half hour, with another class.
+/// Half an hour of random clicks and keys, in rounds that each start at an entry of the main menu. No error may be
+/// logged, and every round must find its way back to the hero. <c>MONKEY_SEED</c> plays another half hour, with another
+/// class.
 /// </summary>
 public sealed class Monkey : Scenario
 {

@@ -2,7 +2,9 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>Clicks, drags and types at random, with a liking for what it has not touched yet, and notices locked input.</summary>
+/// <summary>
+/// Clicks, drags and types at random, with a liking for what it has not touched yet, and notices locked input.
+/// </summary>
 internal sealed class Paws(Player player, Random random)
 {
     private const float LockedSeconds = 60;

@@ -1,6 +1,9 @@
 namespace ZV.Scenarios;
 
-/// <summary>An agent comes back after an hour with the first of its chests, and can be sent out again. A second one costs diamonds.</summary>
+/// <summary>
+/// An agent comes back after an hour with the first of its chests, and can be sent out again. A second one costs
+/// diamonds.
+/// </summary>
 public sealed class AgentsErrand : Scenario
 {
     private const float SecondsBetweenReports = 5;

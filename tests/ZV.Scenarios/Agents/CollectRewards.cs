@@ -1,6 +1,8 @@
 namespace ZV.Scenarios;
 
-/// <summary>Claims an achievement, sends agents out and collects, reads the guide and looks at the adverts on offer.</summary>
+/// <summary>
+/// Claims an achievement, sends agents out and collects, reads the guide and looks at the adverts on offer.
+/// </summary>
 public sealed class CollectRewards : Scenario
 {
     protected override void Play(Player player)

@@ -4,7 +4,9 @@ using AgentType = ZParam3.ZParamData_Ziv.AgentType;
 
 namespace ZV.Scenarios;
 
-/// <summary>A server's answers about agents, of whom only the first goes free and the third is back, and adverts.</summary>
+/// <summary>
+/// A server's answers about agents, of whom only the first goes free and the third is back, and adverts.
+/// </summary>
 public sealed class ErrandsAndAdverts(Player player)
 {
     private const int ErrandSeconds = 4 * 3600;

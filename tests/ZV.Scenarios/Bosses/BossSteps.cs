@@ -4,7 +4,9 @@ using static ZV.Scenarios.FightSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>Bosses, in the last court of the story dungeon or where they live, and a hero who outlasts any beating.</summary>
+/// <summary>
+/// Bosses, in the last court of the story dungeon or where they live, and a hero who outlasts any beating.
+/// </summary>
 internal static class BossSteps
 {
     private const int SecondsForAllSkills = 480;

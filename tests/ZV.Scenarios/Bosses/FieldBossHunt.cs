@@ -1,6 +1,9 @@
 namespace ZV.Scenarios;
 
-/// <summary>The boss list and its shop are browsed; the hero teleports to one boss, walks on to another, fells it and its rivals, and hunts the last in the outlaw field.</summary>
+/// <summary>
+/// The boss list and its shop are browsed; the hero teleports to one boss, walks on to another, fells it and its
+/// rivals, and hunts the last in the outlaw field.
+/// </summary>
 public sealed class FieldBossHunt : Scenario
 {
     protected override void Play(Player player)

@@ -2,7 +2,9 @@ using ZV.Network;
 
 namespace ZV.Scenarios;
 
-/// <summary>The crater's tyrant keeps his wounds while the hero is away, and whoever struck him hears how it ended.</summary>
+/// <summary>
+/// The crater's tyrant keeps his wounds while the hero is away, and whoever struck him hears how it ended.
+/// </summary>
 public sealed class InterruptedRaid : Scenario
 {
     protected override void Play(Player player)

@@ -3,7 +3,9 @@ using static ZV.Scenarios.ScriptedSkills.Ending;
 
 namespace ZV.Scenarios;
 
-/// <summary>Every scripted skill is cast at a hero who stands, at one who steps aside, and by a caster who dies over it.</summary>
+/// <summary>
+/// Every scripted skill is cast at a hero who stands, at one who steps aside, and by a caster who dies over it.
+/// </summary>
 public sealed class ScriptedSkills : Scenario
 {
     private const float Patience = 20;

@@ -3,7 +3,9 @@ using static ZV.Scenarios.FightSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>Each story dungeon is played through its rooms to a boss of its own, which gets round to its skills there.</summary>
+/// <summary>
+/// Each story dungeon is played through its rooms to a boss of its own, which gets round to its skills there.
+/// </summary>
 public sealed class StoryLairs : Scenario
 {
     private const float SecondsForTricks = 60;

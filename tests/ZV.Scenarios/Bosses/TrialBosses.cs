@@ -2,7 +2,10 @@ using static ZV.Scenarios.FightSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>The gold mine's goblin hides behind its guards and then runs; the dead king calls his own in the cave; a hound waits up in the tower.</summary>
+/// <summary>
+/// The gold mine's goblin hides behind its guards and then runs; the dead king calls his own in the cave; a hound waits
+/// up in the tower.
+/// </summary>
 public sealed class TrialBosses : Scenario
 {
     private const int WavesBeforeTheGoblin = 4;

@@ -5,7 +5,9 @@ using TargetType = ZParam3.ZParamData_Ziv.TargetType;
 
 namespace ZV.Scenarios;
 
-/// <summary>A hero takes each second class through its window, casts every skill that it brings at a pack, and raises one.</summary>
+/// <summary>
+/// A hero takes each second class through its window, casts every skill that it brings at a pack, and raises one.
+/// </summary>
 public class SecondClasses(_ID_Hero heroClass) : Scenario
 {
     private const int PackSize = 5;

@@ -1,6 +1,9 @@
 namespace ZV.Scenarios;
 
-/// <summary>The cave of ordeals is won by auto battle and played again until time runs out; a story run goes on to the next difficulty, which repeats itself.</summary>
+/// <summary>
+/// The cave of ordeals is won by auto battle and played again until time runs out; a story run goes on to the next
+/// difficulty, which repeats itself.
+/// </summary>
 public sealed class DungeonRetries : Scenario
 {
     protected override void Play(Player player)

@@ -4,7 +4,9 @@ using static ZV.Scenarios.FightSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>From the village through the warp, into the story dungeon, through its rooms to the boss, and home again.</summary>
+/// <summary>
+/// From the village through the warp, into the story dungeon, through its rooms to the boss, and home again.
+/// </summary>
 public sealed class DungeonRun : Scenario
 {
     protected override void Play(Player player)

@@ -1,6 +1,8 @@
 namespace ZV.Scenarios;
 
-/// <summary>The infinity tower's next floor falls to the heroes' combined power, pays, and opens the one above it.</summary>
+/// <summary>
+/// The infinity tower's next floor falls to the heroes' combined power, pays, and opens the one above it.
+/// </summary>
 public sealed class InfinityTowerQuickClear : Scenario
 {
     protected override void Play(Player player)

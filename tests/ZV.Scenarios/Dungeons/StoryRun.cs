@@ -1,6 +1,9 @@
 namespace ZV.Scenarios;
 
-/// <summary>From the hub into a story dungeon, through its result and back to the field, where a potion is offered as it was before each journey.</summary>
+/// <summary>
+/// From the hub into a story dungeon, through its result and back to the field, where a potion is offered as it was
+/// before each journey.
+/// </summary>
 public sealed class StoryRun : Scenario
 {
     protected override void Play(Player player)

@@ -5,7 +5,9 @@ using static ZV.Scenarios.GuildSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>An officer goes through the guild's tabs, its war, its quests and its tribute, and ends as its master.</summary>
+/// <summary>
+/// An officer goes through the guild's tabs, its war, its quests and its tribute, and ends as its master.
+/// </summary>
 public sealed class GuildLife : Scenario
 {
     protected override void Play(Player player)

@@ -7,7 +7,9 @@ internal static class GuildSteps
 {
     public static Shared.GuildData Mine => Me.GuildContainer.MyGuildData;
 
-    /// <summary>The guild as the offline server holds it, for what would take other players or days to bring about.</summary>
+    /// <summary>
+    /// The guild as the offline server holds it, for what would take other players or days to bring about.
+    /// </summary>
     public static OfflineGuild Served => HeroJournal.Current.Guild;
 
     public static void EnterTerritory(this Player player)

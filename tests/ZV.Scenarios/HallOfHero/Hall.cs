@@ -2,7 +2,9 @@ using ZV.Network;
 
 namespace ZV.Scenarios;
 
-/// <summary>Pours bonus experience into the hero, claims an awakening reward, and helps a hero that lags behind.</summary>
+/// <summary>
+/// Pours bonus experience into the hero, claims an awakening reward, and helps a hero that lags behind.
+/// </summary>
 public sealed class Hall : Scenario
 {
     private const int Pool = 400_000;

@@ -3,7 +3,9 @@ using System.Runtime.Loader;
 
 namespace ZV.Scenarios;
 
-/// <summary>The game's assemblies, loaded once more: a copy has statics of its own, so several can play at once.</summary>
+/// <summary>
+/// The game's assemblies, loaded once more: a copy has statics of its own, so several can play at once.
+/// </summary>
 public sealed class GameCopy : AssemblyLoadContext
 {
     public void Play(string scenario) =>

@@ -27,7 +27,9 @@ public sealed partial class Player
         return _server;
     }
 
-    /// <summary>From the logos through the patch, the title and the lobby, with a hero that is past the intro.</summary>
+    /// <summary>
+    /// From the logos through the patch, the title and the lobby, with a hero that is past the intro.
+    /// </summary>
     public Servers StartOnlineInField(_ID_Hero hero = _ID_Hero.H_Warrior)
     {
         var servers = GoOnline();
@@ -46,7 +48,9 @@ public sealed partial class Player
         WaitForLobby();
     }
 
-    /// <summary>Waits no faster than the wall clock, for what the server's clock times or a web socket brings.</summary>
+    /// <summary>
+    /// Waits no faster than the wall clock, for what the server's clock times or a web socket brings.
+    /// </summary>
     public void WaitAtPace(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
         WaitUntil(
             () =>

@@ -4,7 +4,9 @@ using ZV.Tests;
 
 namespace ZV.Scenarios;
 
-/// <summary>Plays the real game on a stepped clock, with a fresh engine, fresh statics and an empty player's folder.</summary>
+/// <summary>
+/// Plays the real game on a stepped clock, with a fresh engine, fresh statics and an empty player's folder.
+/// </summary>
 public sealed partial class Player : IDisposable
 {
     private const float Patience = 20;

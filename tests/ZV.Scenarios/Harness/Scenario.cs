@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace ZV.Scenarios;
 
-/// <summary>A stretch of the game, played as a player would. Every subclass is a test, and a name for <c>./dev play</c>.</summary>
+/// <summary>
+/// A stretch of the game, played as a player would. Every subclass is a test, and a name for <c>./dev play</c>.
+/// </summary>
 public abstract class Scenario
 {
     public static IEnumerable<Scenario> All =>
@@ -15,7 +17,9 @@ public abstract class Scenario
     /// <summary>The class's name, as in "new-hero".</summary>
     public string Name => JsonNamingPolicy.KebabCaseLower.ConvertName(GetType().Name);
 
-    /// <summary>Plays it in a game that has not started yet. A missing asset fails it, as does an error that it does not take.</summary>
+    /// <summary>
+    /// Plays it in a game that has not started yet. A missing asset fails it, as does an error that it does not take.
+    /// </summary>
     public void Run(Player player)
     {
         try

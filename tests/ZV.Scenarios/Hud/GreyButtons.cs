@@ -2,7 +2,9 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>Looks into every window of the menu and each of its tabs: whatever is grey there must answer a touch.</summary>
+/// <summary>
+/// Looks into every window of the menu and each of its tabs: whatever is grey there must answer a touch.
+/// </summary>
 public sealed class GreyButtons : Scenario
 {
     private const float FrameSeconds = 0.1f;

@@ -2,7 +2,10 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>The pad and the keys move the hero as the camera sees it, a disabled pad obeys neither, and a dodge costs one charge.</summary>
+/// <summary>
+/// The pad and the keys move the hero as the camera sees it, a disabled pad obeys neither, and a dodge costs one
+/// charge.
+/// </summary>
 public sealed class MovementPad : Scenario
 {
     protected override void Play(Player player)

@@ -2,7 +2,9 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>Gets things while a window that lists them is open, and finds them there without losing the place or the choice.</summary>
+/// <summary>
+/// Gets things while a window that lists them is open, and finds them there without losing the place or the choice.
+/// </summary>
 public sealed class ThingsArrive : Scenario
 {
     protected override void Play(Player player)

@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV.Scenarios;
 
-/// <summary>What a new hero finds waiting: mail, the day's check-in, missions that playing completes, and a coupon.</summary>
+/// <summary>
+/// What a new hero finds waiting: mail, the day's check-in, missions that playing completes, and a coupon.
+/// </summary>
 public sealed class NewcomersGifts : Scenario
 {
     protected override void Play(Player player)

@@ -2,7 +2,9 @@ using ZV.Network;
 
 namespace ZV.Scenarios;
 
-/// <summary>On the third day of the trail every mission, every day and the trail itself pay, the last by mail.</summary>
+/// <summary>
+/// On the third day of the trail every mission, every day and the trail itself pay, the last by mail.
+/// </summary>
 public sealed class PioneersTrail : Scenario
 {
     protected override void Play(Player player)

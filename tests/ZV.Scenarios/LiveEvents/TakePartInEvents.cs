@@ -3,7 +3,9 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>Checks in on arrival, visits every page of the event window and claims what is due; then meets an offer.</summary>
+/// <summary>
+/// Checks in on arrival, visits every page of the event window and claims what is due; then meets an offer.
+/// </summary>
 public sealed class TakePartInEvents : Scenario
 {
     protected override void Play(Player player)

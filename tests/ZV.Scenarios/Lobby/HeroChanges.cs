@@ -2,7 +2,9 @@ using System.Text.RegularExpressions;
 
 namespace ZV.Scenarios;
 
-/// <summary>A hero is deleted, which takes the right code; the look of its successor is kept while unfinished, and can be reset.</summary>
+/// <summary>
+/// A hero is deleted, which takes the right code; the look of its successor is kept while unfinished, and can be reset.
+/// </summary>
 public sealed class HeroChanges : Scenario
 {
     protected override void Play(Player player)

@@ -3,7 +3,9 @@ using ZV.Network;
 
 namespace ZV.Scenarios;
 
-/// <summary>What the offline servers never say: a dormant account, a demanded name, a granted look and a refused entry.</summary>
+/// <summary>
+/// What the offline servers never say: a dormant account, a demanded name, a granted look and a refused entry.
+/// </summary>
 public sealed class LobbyRefusals : Scenario
 {
     protected override void Play(Player player)

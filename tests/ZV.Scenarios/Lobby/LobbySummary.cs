@@ -1,6 +1,8 @@
 namespace ZV.Scenarios;
 
-/// <summary>The lobby shows a new hero's power as it will be in the world, and a returning one with its place and wings.</summary>
+/// <summary>
+/// The lobby shows a new hero's power as it will be in the world, and a returning one with its place and wings.
+/// </summary>
 public sealed class LobbySummary : Scenario
 {
     protected override void Play(Player player)

@@ -1,6 +1,9 @@
 namespace ZV.Scenarios;
 
-/// <summary>A newcomer skips the realm cut scene. Then the stage is pictured plain, post-processed, and with effects on monsters.</summary>
+/// <summary>
+/// A newcomer skips the realm cut scene. Then the stage is pictured plain, post-processed, and with effects on
+/// monsters.
+/// </summary>
 public sealed class PictureEffects : Scenario
 {
     protected override void Play(Player player)

@@ -1,6 +1,8 @@
 namespace ZV.Scenarios;
 
-/// <summary>Before the service opens there is no realm choice, and the editor ends in a summary of a look that is kept.</summary>
+/// <summary>
+/// Before the service opens there is no realm choice, and the editor ends in a summary of a look that is kept.
+/// </summary>
 public sealed class ReservedLook : Scenario
 {
     protected override void Play(Player player)

@@ -3,7 +3,9 @@ using ZV.Network;
 
 namespace ZV.Scenarios;
 
-/// <summary>What a hero and its account own is the same after a journey, a visit to the hero list, another hero and a new day.</summary>
+/// <summary>
+/// What a hero and its account own is the same after a journey, a visit to the hero list, another hero and a new day.
+/// </summary>
 public sealed class Crossings : Scenario
 {
     private const int Emblem = (int)_ID_GuildEmblemInfo.Guild_Emblem_3;
@@ -59,7 +61,9 @@ public sealed class Crossings : Scenario
         Same(_renewed, deeds.Where(path => !owned.IsKept(path, later)));
     }
 
-    /// <summary>Changes from one costume into another, and shows other wings and another mount than those in use.</summary>
+    /// <summary>
+    /// Changes from one costume into another, and shows other wings and another mount than those in use.
+    /// </summary>
     private static void Dress(Player player)
     {
         const int InUse = 1,
@@ -118,7 +122,10 @@ public sealed class Crossings : Scenario
         player.TravelTo(_ID_Map.WM_Wilds);
     }
 
-    /// <summary>The account's second hero finds the first one's guild, is admitted to another while it travels, and applies to a third.</summary>
+    /// <summary>
+    /// The account's second hero finds the first one's guild, is admitted to another while it travels, and applies to a
+    /// third.
+    /// </summary>
     private static void MeetTheFirst(Player player)
     {
         Assert.Equal(UseCouponResult.UCR_ALREADY_USED_COUPON, Redeem(player));

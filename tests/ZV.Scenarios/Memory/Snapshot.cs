@@ -7,10 +7,14 @@ using ZV.Network;
 
 namespace ZV.Scenarios;
 
-/// <summary>All that a hero and its account own, as values by their path: what the game holds, and what the server answers.</summary>
+/// <summary>
+/// All that a hero and its account own, as values by their path: what the game holds, and what the server answers.
+/// </summary>
 internal sealed partial class Snapshot
 {
-    /// <summary>A number of seconds that pass only while the hero is played, as it is for a few in each crossing.</summary>
+    /// <summary>
+    /// A number of seconds that pass only while the hero is played, as it is for a few in each crossing.
+    /// </summary>
     private const string PlayTime = "ReqGetEventConnectedTimeInfo[1]";
 
     private readonly SortedDictionary<string, object> _values = new(StringComparer.Ordinal);
@@ -26,7 +30,9 @@ internal sealed partial class Snapshot
     )]
     private static partial Regex CountingDown { get; }
 
-    /// <summary>What nobody owns: the moment and the place, badges, and the lobby's and the strangers' records.</summary>
+    /// <summary>
+    /// What nobody owns: the moment and the place, badges, and the lobby's and the strangers' records.
+    /// </summary>
     [GeneratedRegex(
         @"(?i)(timer|timeCheck\w*|elapsedTime|chargeRemainTime|received\w*Time|updateTime|lastRefresh\w*|lastPlay\w*|createUnixTime"
             + @"|margin\w*|unitIdx|ZoneZParamID|\.HP|applyRemainTime|banner\w*|newBadge|db_data\.RemainTime|SellLimitValue2)$"
@@ -40,7 +46,9 @@ internal sealed partial class Snapshot
     [GeneratedRegex("(ZParamID|EventID|Index|Type|Param|PageNum|Order|HeroName|GuildName|SlotIdx|HeroIdx|HIDX)$")]
     private static partial Regex Naming { get; }
 
-    /// <summary>Asks the server every question that needs no more than an answer, and opens the shops and the Storage.</summary>
+    /// <summary>
+    /// Asks the server every question that needs no more than an answer, and opens the shops and the Storage.
+    /// </summary>
     public static Snapshot Take(Player player)
     {
         Dictionary<string, object?[]> answers = [];
@@ -70,7 +78,9 @@ internal sealed partial class Snapshot
         return snapshot;
     }
 
-    /// <summary>The paths that have another value there. A clock that has run out meanwhile is still the same.</summary>
+    /// <summary>
+    /// The paths that have another value there. A clock that has run out meanwhile is still the same.
+    /// </summary>
     public List<string> ChangesTo(Snapshot later) =>
         [.. _values.Keys.Union(later._values.Keys).Where(path => !IsKept(path, later)).Order(StringComparer.Ordinal)];
 
@@ -180,7 +190,10 @@ internal sealed partial class Snapshot
                 Add($"{path}.{PlainNameOf(field)}", field.GetValue(value));
     }
 
-    /// <summary>When something ends. Counting down to it does not change it, though loading a map can hold the count up a little.</summary>
+    /// <summary>
+    /// When something ends. Counting down to it does not change it, though loading a map can hold the count up a
+    /// little.
+    /// </summary>
     private readonly record struct Clock(DateTime End, int Tolerance = 10)
     {
         public bool Equals(Clock other) => (End - other.End).Duration().TotalSeconds < Tolerance;

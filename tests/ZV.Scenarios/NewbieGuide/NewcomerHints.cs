@@ -2,7 +2,9 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>Follows the highlights that a new hero gets: the potion, a first helmet, and the way through a dungeon.</summary>
+/// <summary>
+/// Follows the highlights that a new hero gets: the potion, a first helmet, and the way through a dungeon.
+/// </summary>
 public sealed class NewcomerHints : Scenario
 {
     private const string Highlight = "UIPrefab_NewbieGuide_Highlight_";

@@ -4,7 +4,9 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>A new player's first session over real sockets: patch, hero, quests, company, a fight, and both kinds of chat.</summary>
+/// <summary>
+/// A new player's first session over real sockets: patch, hero, quests, company, a fight, and both kinds of chat.
+/// </summary>
 public sealed class Online : Scenario
 {
     private const long BranIdx = 900;
@@ -56,7 +58,9 @@ public sealed class Online : Scenario
         player.Press(Key.W, heldSeconds: 0.3f);
     }
 
-    /// <summary>Lets the hero walk to whoever the main quest names, hears them out and presses the window's button.</summary>
+    /// <summary>
+    /// Lets the hero walk to whoever the main quest names, hears them out and presses the window's button.
+    /// </summary>
     private static void FollowQuest(Player player, string button)
     {
         player.Wait(1);

@@ -6,7 +6,9 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>One player, whose connection fails in every way that it can. Each time the game goes on, or says why not.</summary>
+/// <summary>
+/// One player, whose connection fails in every way that it can. Each time the game goes on, or says why not.
+/// </summary>
 public sealed class Reconnect : Scenario
 {
     private Player _player = null!;

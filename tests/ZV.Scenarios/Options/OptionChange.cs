@@ -2,7 +2,9 @@ using static ZParam3.ZParamData_Ziv.GameOptionType;
 
 namespace ZV.Scenarios;
 
-/// <summary>Changes options in the lobby and in the world, rests behind the power-save screen, and restarts in another language.</summary>
+/// <summary>
+/// Changes options in the lobby and in the world, rests behind the power-save screen, and restarts in another language.
+/// </summary>
 public sealed class OptionChange : Scenario
 {
     protected override void Play(Player player)

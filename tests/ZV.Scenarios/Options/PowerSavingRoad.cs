@@ -2,7 +2,10 @@ using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>Behind the power-save screen the hero follows a quest through a portal, fights for it, hands it in and takes the next.</summary>
+/// <summary>
+/// Behind the power-save screen the hero follows a quest through a portal, fights for it, hands it in and takes the
+/// next.
+/// </summary>
 public sealed class PowerSavingRoad : Scenario
 {
     protected override void Play(Player player)

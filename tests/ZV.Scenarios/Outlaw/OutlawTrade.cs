@@ -1,6 +1,9 @@
 namespace ZV.Scenarios;
 
-/// <summary>Nobody enters the outlaws' land while looking for a match. There, whatever falls earns points, which the traders there take, and a boss leaves spoils. A dungeon gives back what that land forbade.</summary>
+/// <summary>
+/// Nobody enters the outlaws' land while looking for a match. There, whatever falls earns points, which the traders
+/// there take, and a boss leaves spoils. A dungeon gives back what that land forbade.
+/// </summary>
 public sealed class OutlawTrade : Scenario
 {
     protected override void Play(Player player)

@@ -1,6 +1,9 @@
 namespace ZV.Scenarios;
 
-/// <summary>An elite dungeon is entered alone from its window and left to auto battle, which wins it, then given up; an event dungeon is lost on time by a hero who stands idle.</summary>
+/// <summary>
+/// An elite dungeon is entered alone from its window and left to auto battle, which wins it, then given up; an event
+/// dungeon is lost on time by a hero who stands idle.
+/// </summary>
 public sealed class EliteRun : Scenario
 {
     private const float LongestRunSeconds = 500;

@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV.Scenarios;
 
-/// <summary>A party raid refuses a weak hero; another is reached by teleport and by its portal, won by auto battle, and lost.</summary>
+/// <summary>
+/// A party raid refuses a weak hero; another is reached by teleport and by its portal, won by auto battle, and lost.
+/// </summary>
 public sealed class PartyRaidRun : Scenario
 {
     protected override void Play(Player player)

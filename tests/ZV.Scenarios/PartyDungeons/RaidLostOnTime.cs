@@ -1,6 +1,8 @@
 namespace ZV.Scenarios;
 
-/// <summary>A teleport to a party raid costs its price; the raid's time runs out, and the hero goes home, and on fighting.</summary>
+/// <summary>
+/// A teleport to a party raid costs its price; the raid's time runs out, and the hero goes home, and on fighting.
+/// </summary>
 public sealed class RaidLostOnTime : Scenario
 {
     private const int Seconds = 20;

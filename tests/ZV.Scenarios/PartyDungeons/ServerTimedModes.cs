@@ -4,7 +4,10 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>An elite match, a raid, an event dungeon and the outlaw field, each taken through its phases by notices on a borrowed map.</summary>
+/// <summary>
+/// An elite match, a raid, an event dungeon and the outlaw field, each taken through its phases by notices on a
+/// borrowed map.
+/// </summary>
 public sealed class ServerTimedModes : Scenario
 {
     protected override void Play(Player player)

@@ -3,7 +3,9 @@ using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>Steals into the other realm by a quest's portal, does what was asked, and comes home the same way.</summary>
+/// <summary>
+/// Steals into the other realm by a quest's portal, does what was asked, and comes home the same way.
+/// </summary>
 public sealed class BorderCrossing : Scenario
 {
     private const string Card = "Over the Fence (Main)";

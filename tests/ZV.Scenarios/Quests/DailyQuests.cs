@@ -1,6 +1,9 @@
 namespace ZV.Scenarios;
 
-/// <summary>Looks at the daily and repeatable quests, finishes one by voucher, and starts and stops an automatic run of the others.</summary>
+/// <summary>
+/// Looks at the daily and repeatable quests, finishes one by voucher, and starts and stops an automatic run of the
+/// others.
+/// </summary>
 public sealed class DailyQuests : Scenario
 {
     protected override void Play(Player player)

@@ -4,7 +4,10 @@ using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>The story's cards lead to the second class, to the ranger on the moor and through an elite dungeon. A boss that it asks for is back.</summary>
+/// <summary>
+/// The story's cards lead to the second class, to the ranger on the moor and through an elite dungeon. A boss that it
+/// asks for is back.
+/// </summary>
 public sealed class MoorRoad : Scenario
 {
     protected override void Play(Player player)

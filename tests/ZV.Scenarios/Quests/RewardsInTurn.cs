@@ -3,7 +3,9 @@ using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>Reaches the smith with a finished quest while other rewards wait to be taken: those come first, then his.</summary>
+/// <summary>
+/// Reaches the smith with a finished quest while other rewards wait to be taken: those come first, then his.
+/// </summary>
 public sealed class RewardsInTurn : Scenario
 {
     protected override void Play(Player player)

@@ -2,7 +2,9 @@ using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>Walks out on two offers, takes the smith's quest after all, finds it in his list, and gives it up.</summary>
+/// <summary>
+/// Walks out on two offers, takes the smith's quest after all, finds it in his list, and gives it up.
+/// </summary>
 public sealed class SideQuest : Scenario
 {
     protected override void Play(Player player)

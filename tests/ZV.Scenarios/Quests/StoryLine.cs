@@ -3,7 +3,10 @@ using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>A new hero plays the story's first nine quests with the pointer, led by the quest card: there is nothing else to begin with.</summary>
+/// <summary>
+/// A new hero plays the story's first nine quests with the pointer, led by the quest card: there is nothing else to
+/// begin with.
+/// </summary>
 public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
 {
     public StoryLine()
@@ -55,7 +58,9 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
         }
     }
 
-    /// <summary>Lets the hero walk to whoever has a word for it, hears them out and presses the window's button.</summary>
+    /// <summary>
+    /// Lets the hero walk to whoever has a word for it, hears them out and presses the window's button.
+    /// </summary>
     private static void Answer(Player player, QuestBase quest, string button)
     {
         var state = quest.GetState();
@@ -158,7 +163,9 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
 
     public sealed class InTheSecondRealm() : StoryLine(_ID_Hero.H_Mage, AllianceType.Zivaradi);
 
-    /// <summary>Takes a grown hero from the first dungeon to the hound: a mount, the mine, the moor, a fairy and the cave.</summary>
+    /// <summary>
+    /// Takes a grown hero from the first dungeon to the hound: a mount, the mine, the moor, a fairy and the cave.
+    /// </summary>
     public sealed class AfterTheHill : StoryLine
     {
         protected override void Play(Player player)

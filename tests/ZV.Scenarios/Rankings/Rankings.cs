@@ -3,7 +3,9 @@ using Filter = ZParam3.ZParamData_Ziv.DropDown_Category;
 
 namespace ZV.Scenarios;
 
-/// <summary>The player goes through every ranking, filters one, looks at a ranker, challenges another and blocks it.</summary>
+/// <summary>
+/// The player goes through every ranking, filters one, looks at a ranker, challenges another and blocks it.
+/// </summary>
 public sealed class Rankings : Scenario
 {
     protected override void Play(Player player)

@@ -3,7 +3,8 @@ using ZV.Network;
 namespace ZV.Scenarios;
 
 /// <summary>
-/// A death beyond the top level costs experience, and says so. Gold buys it back within a day; an elixir that the hero lacks cannot pay.
+/// A death beyond the top level costs experience, and says so. Gold buys it back within a day; an elixir that the hero
+/// lacks cannot pay.
 /// </summary>
 public sealed class RestoreExperience : Scenario
 {

@@ -2,7 +2,9 @@ using ZV.Logic;
 
 namespace ZV.Scenarios;
 
-/// <summary>The ride button comes with an equipped mount, refuses where riding is forbidden, mounts and dismounts.</summary>
+/// <summary>
+/// The ride button comes with an equipped mount, refuses where riding is forbidden, mounts and dismounts.
+/// </summary>
 public sealed class RideButton : Scenario
 {
     private const string Button = "RideButton/icon";

@@ -2,7 +2,9 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>Turns the cards of boxes, previews companions and buys a mount, and goes through the premium shop.</summary>
+/// <summary>
+/// Turns the cards of boxes, previews companions and buys a mount, and goes through the premium shop.
+/// </summary>
 public sealed class BuyTreasures : Scenario
 {
     private const int CompanionsTab = 13;

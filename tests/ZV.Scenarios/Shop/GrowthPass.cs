@@ -2,7 +2,9 @@ using ZV.Network;
 
 namespace ZV.Scenarios;
 
-/// <summary>A growth pass pays by mail for the levels that its buyer has reached, and for each later one as it comes.</summary>
+/// <summary>
+/// A growth pass pays by mail for the levels that its buyer has reached, and for each later one as it comes.
+/// </summary>
 public sealed class GrowthPass : Scenario
 {
     protected override void Play(Player player)

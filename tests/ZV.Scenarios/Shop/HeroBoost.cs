@@ -1,6 +1,9 @@
 namespace ZV.Scenarios;
 
-/// <summary>An account's second hero follows the first to level 30 at once; another account takes the gift in place of the boost.</summary>
+/// <summary>
+/// An account's second hero follows the first to level 30 at once; another account takes the gift in place of the
+/// boost.
+/// </summary>
 public sealed class HeroBoost : Scenario
 {
     private const short Goal = 30;

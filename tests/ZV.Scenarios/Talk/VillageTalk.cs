@@ -2,7 +2,10 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>Asks each villager the way, hears them out, and has the controls back afterwards; a question asked on the way to a shop stays the last one.</summary>
+/// <summary>
+/// Asks each villager the way, hears them out, and has the controls back afterwards; a question asked on the way to a
+/// shop stays the last one.
+/// </summary>
 public sealed class VillageTalk : Scenario
 {
     protected override void Play(Player player)

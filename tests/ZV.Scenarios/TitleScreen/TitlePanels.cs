@@ -2,7 +2,9 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>The title screen's panels open and close; the lobby names the chosen server, and the title offers it again.</summary>
+/// <summary>
+/// The title screen's panels open and close; the lobby names the chosen server, and the title offers it again.
+/// </summary>
 public sealed class TitlePanels : Scenario
 {
     protected override void Play(Player player)

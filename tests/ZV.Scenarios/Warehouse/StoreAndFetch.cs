@@ -2,7 +2,9 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>Wears and pockets a delivery, which is then no longer offered, then stores and fetches at the village's storekeeper.</summary>
+/// <summary>
+/// Wears and pockets a delivery, which is then no longer offered, then stores and fetches at the village's storekeeper.
+/// </summary>
 public sealed class StoreAndFetch : Scenario
 {
     private const string Mine = "bagSide/area";
@@ -76,7 +78,10 @@ public sealed class StoreAndFetch : Scenario
         OutliveLoan(player);
     }
 
-    /// <summary>The bag has not been opened yet, so its pocket has never been drawn. Either land takes the other's potion off and gives its own back.</summary>
+    /// <summary>
+    /// The bag has not been opened yet, so its pocket has never been drawn. Either land takes the other's potion off
+    /// and gives its own back.
+    /// </summary>
     private static void CrossIntoOutlawLand(Player player, Item potion, Item tonic)
     {
         var (homely, lawless) = (potion.Data.ItemMapFaction, tonic.Data.ItemMapFaction);

@@ -1,6 +1,9 @@
 namespace ZV.Scenarios;
 
-/// <summary>Takes the first wings off and on, charges them to their last level, promotes them, and follows another pair to its shop.</summary>
+/// <summary>
+/// Takes the first wings off and on, charges them to their last level, promotes them, and follows another pair to its
+/// shop.
+/// </summary>
 public sealed class Wings : Scenario
 {
     protected override void Play(Player player)

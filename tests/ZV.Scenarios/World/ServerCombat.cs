@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV.Scenarios;
 
-/// <summary>A server drives the field: monsters come, are hit, die and are swept away, and the hero's stats follow.</summary>
+/// <summary>
+/// A server drives the field: monsters come, are hit, die and are swept away, and the hero's stats follow.
+/// </summary>
 public sealed class ServerCombat : Scenario
 {
     private const int First = 900_001;

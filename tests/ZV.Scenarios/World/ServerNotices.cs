@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV.Scenarios;
 
-/// <summary>A server buffs and shoves the hero, turns a monster, moves the hero's level and spreads the realm's news.</summary>
+/// <summary>
+/// A server buffs and shoves the hero, turns a monster, moves the hero's level and spreads the realm's news.
+/// </summary>
 public sealed class ServerNotices : Scenario
 {
     private const int Monster = 900_001;

@@ -2,7 +2,10 @@ using static ZParam3.ZParamData_Ziv.ItemMiddleCategory;
 
 namespace ZV.Scenarios;
 
-/// <summary>Looks at a weapon at each step of its glow, at a realm's high ranks, at snow and at night, and switches off what can be.</summary>
+/// <summary>
+/// Looks at a weapon at each step of its glow, at a realm's high ranks, at snow and at night, and switches off what can
+/// be.
+/// </summary>
 public sealed class Sights : Scenario
 {
     protected override void Play(Player player)

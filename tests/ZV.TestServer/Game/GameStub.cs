@@ -2,7 +2,9 @@ using System.Reflection;
 
 namespace ZV.TestServer;
 
-/// <summary>Takes the client's messages. A request without a handler gets a blank answer: success, and empty lists.</summary>
+/// <summary>
+/// Takes the client's messages. A request without a handler gets a blank answer: success, and empty lists.
+/// </summary>
 public sealed class GameStub(GameProxy proxy) : GameC2S.Stub
 {
     private static readonly GameC2S.Stub _unbound = new();

@@ -3,7 +3,9 @@ using SharedWeb;
 
 namespace ZV.TestServer;
 
-/// <summary>The login and contents web services: one server group, and one account that starts without heroes.</summary>
+/// <summary>
+/// The login and contents web services: one server group, and one account that starts without heroes.
+/// </summary>
 public sealed class AccountService
 {
     /// <summary>The sample's region whose groups are checked for maintenance.</summary>

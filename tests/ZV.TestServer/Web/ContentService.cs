@@ -9,7 +9,9 @@ using ZV.Engine;
 
 namespace ZV.TestServer;
 
-/// <summary>What the client downloads as it starts: its public address, the maintenance document and one patch.</summary>
+/// <summary>
+/// What the client downloads as it starts: its public address, the maintenance document and one patch.
+/// </summary>
 public sealed class ContentService
 {
     public const string Folder = "content";

@@ -15,7 +15,9 @@ public sealed class DesignCompiler
     private readonly Dictionary<string, int> _rowNames = new(DesignNames.Rows);
     private readonly List<ContentFault> _faults = [];
 
-    /// <summary>Within one source a repeated key is a fault; a later source replaces the rows of an earlier one.</summary>
+    /// <summary>
+    /// Within one source a repeated key is a fault; a later source replaces the rows of an earlier one.
+    /// </summary>
     public static CompiledDesign Compile(params DesignSource[] sources)
     {
         var compiler = new DesignCompiler();

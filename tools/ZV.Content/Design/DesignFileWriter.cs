@@ -3,7 +3,9 @@ using ZParamDTO;
 
 namespace ZV.Content.Design;
 
-/// <summary>Writes the design-data file that <see cref="ZParamDTOSerializer"/> reads, with the fields that the game uses.</summary>
+/// <summary>
+/// Writes the design-data file that <see cref="ZParamDTOSerializer"/> reads, with the fields that the game uses.
+/// </summary>
 public static class DesignFileWriter
 {
     public static byte[] Write(ZParamData data) =>

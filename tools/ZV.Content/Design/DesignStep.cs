@@ -2,7 +2,9 @@ using ZParam3;
 
 namespace ZV.Content.Design;
 
-/// <summary>Compiles content/design and content/texts into the design data, its key table and the English file.</summary>
+/// <summary>
+/// Compiles content/design and content/texts into the design data, its key table and the English file.
+/// </summary>
 public sealed class DesignStep : ContentStep
 {
     public override string Version => base.Version + typeof(DesignSchema).Module.ModuleVersionId;

@@ -37,7 +37,9 @@ public sealed partial class ContentSurvey(params string[] roots)
     public int? Id(string name) =>
         Compiled.Names.TryGetValue(name, out var id) || DesignNames.Rows.TryGetValue(name, out id) ? id : null;
 
-    /// <summary>The skills that a monster's AI chooses from, and the words of its script, which may name more.</summary>
+    /// <summary>
+    /// The skills that a monster's AI chooses from, and the words of its script, which may name more.
+    /// </summary>
     public (IReadOnlyList<int> Attacks, IReadOnlyList<string> Script) MindOf(ZParamData_Ziv.Data_Monster monster)
     {
         if (

@@ -3,7 +3,9 @@ using static ZParam3.ZParamData_Ziv;
 
 namespace ZV.Content.Reach;
 
-/// <summary>Every monster that a quest hunts in the open is met on the map to which the quest leads, in each realm.</summary>
+/// <summary>
+/// Every monster that a quest hunts in the open is met on the map to which the quest leads, in each realm.
+/// </summary>
 internal sealed class QuestReach : ReachRule
 {
     protected override IEnumerable<(string, ContentFault)> Unmet(ContentSurvey survey)

@@ -3,7 +3,9 @@ using ZV.Engine;
 
 namespace ZV.Dev;
 
-/// <summary>A field as busy as the game gets, made without any content: hills, trees, a crowd and its effects.</summary>
+/// <summary>
+/// A field as busy as the game gets, made without any content: hills, trees, a crowd and its effects.
+/// </summary>
 internal static class Meadow
 {
     public const int Units = 50;

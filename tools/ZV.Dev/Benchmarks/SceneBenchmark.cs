@@ -3,7 +3,9 @@ using ZV.Engine;
 
 namespace ZV.Dev;
 
-/// <summary>What a crowded scene costs when nothing in it moves, and what a big template costs to build and copy.</summary>
+/// <summary>
+/// What a crowded scene costs when nothing in it moves, and what a big template costs to build and copy.
+/// </summary>
 internal sealed class SceneBenchmark : IBenchmark
 {
     private const int Nodes = 1000;

@@ -1,6 +1,8 @@
 namespace ZV.Dev;
 
-/// <summary>One of the checks of <c>./dev check</c>. It runs on a fresh headless engine with the content mounted.</summary>
+/// <summary>
+/// One of the checks of <c>./dev check</c>. It runs on a fresh headless engine with the content mounted.
+/// </summary>
 internal interface ICheck
 {
     string Name { get; }

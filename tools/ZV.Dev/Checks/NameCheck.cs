@@ -8,7 +8,9 @@ using ZV.UI;
 
 namespace ZV.Dev;
 
-/// <summary>Finds the icons, timelines and clips that rows name and the game does not have: it would just go without.</summary>
+/// <summary>
+/// Finds the icons, timelines and clips that rows name and the game does not have: it would just go without.
+/// </summary>
 internal sealed partial class NameCheck : ICheck
 {
     private static readonly string[] _modelFolders =
@@ -104,7 +106,9 @@ internal sealed partial class NameCheck : ICheck
     private string? IconFault(string name) =>
         ResourceManager.Instance.GetIcon(name) == _placeholder ? $"there is no icon '{name}'" : null;
 
-    /// <param name="models">All that play the clip. Without any, the code or a script picks one, and some model must have it.</param>
+    /// <param name="models">
+    /// All that play the clip. Without any, the code or a script picks one, and some model must have it.
+    /// </param>
     private string? ClipFault(string clip, List<string> models)
     {
         if (models.Count == 0)

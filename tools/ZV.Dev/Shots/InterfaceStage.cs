@@ -5,7 +5,9 @@ using static ZV.InPlay;
 
 namespace ZV.Dev;
 
-/// <summary>Runs the interface without the game's states: a world screen over an empty view, for a hero who owns nothing.</summary>
+/// <summary>
+/// Runs the interface without the game's states: a world screen over an empty view, for a hero who owns nothing.
+/// </summary>
 internal sealed class InterfaceStage : Behaviour
 {
     private const int HeroLevel = 30;

@@ -2,7 +2,9 @@ using ZV.Engine;
 
 namespace ZV.Dev;
 
-/// <summary>A scene through its own cameras or, when it has none or the options place one, through the studio's.</summary>
+/// <summary>
+/// A scene through its own cameras or, when it has none or the options place one, through the studio's.
+/// </summary>
 internal sealed class SceneShot : IShotKind
 {
     private const float DefaultSeconds = 1;

@@ -6,7 +6,9 @@ using static ZV.InPlay;
 
 namespace ZV.Dev;
 
-/// <summary>A window of the running game, by its id, as a ready-made hero finds it: through the main menu if it is there.</summary>
+/// <summary>
+/// A window of the running game, by its id, as a ready-made hero finds it: through the main menu if it is there.
+/// </summary>
 internal sealed class WindowShot : IShotKind
 {
     public string Name => "window";

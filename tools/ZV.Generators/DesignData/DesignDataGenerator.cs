@@ -4,7 +4,9 @@ using ZParam3.Schema;
 
 namespace ZV.Generators.DesignData;
 
-/// <summary>Generates the design-data store, or only its short names for a project that is given tables.def alone.</summary>
+/// <summary>
+/// Generates the design-data store, or only its short names for a project that is given tables.def alone.
+/// </summary>
 [Generator]
 public sealed class DesignDataGenerator : IIncrementalGenerator
 {

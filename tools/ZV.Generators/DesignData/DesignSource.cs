@@ -11,7 +11,9 @@ internal static class DesignSource
     /// <summary>The number in a column's name, with the S by which some count stars.</summary>
     private static readonly Regex _number = new(@"(_S|_)?\d+");
 
-    /// <summary>The realms' two tables of a kind have the same columns, which their rows take from one base class.</summary>
+    /// <summary>
+    /// The realms' two tables of a kind have the same columns, which their rows take from one base class.
+    /// </summary>
     private static readonly Regex _realm = new("_(Verere|Zedezure)$");
 
     private static readonly Regex _finalY = new("(?<=[^aeiou])y$");

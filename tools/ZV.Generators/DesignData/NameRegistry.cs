@@ -3,7 +3,9 @@ using ZParam3.Schema;
 
 namespace ZV.Generators.DesignData;
 
-/// <summary>The named rows of ids.def and the text files. Names share one namespace; ids are unique within a table.</summary>
+/// <summary>
+/// The named rows of ids.def and the text files. Names share one namespace; ids are unique within a table.
+/// </summary>
 internal sealed class NameRegistry(TableSchema[] tables, Action<Diagnostic> report)
 {
     private const string TextTable = "TextTable";
@@ -52,7 +54,9 @@ internal sealed class NameRegistry(TableSchema[] tables, Action<Diagnostic> repo
                     : "expected \"T_NAME [id] = English\""
         );
 
-    /// <summary>Passes each line and its place to <paramref name="read"/>, which answers with a fault or null.</summary>
+    /// <summary>
+    /// Passes each line and its place to <paramref name="read"/>, which answers with a fault or null.
+    /// </summary>
     private void ReadLines(AdditionalText file, Func<string, string, string?> read)
     {
         var source = file.GetText()!;

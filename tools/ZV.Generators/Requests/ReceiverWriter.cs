@@ -3,7 +3,9 @@ using Microsoft.CodeAnalysis;
 
 namespace ZV.Generators.Requests;
 
-/// <summary>Writes the receiver's callback slots, the plain answer handlers that nobody wrote by hand, and the binding.</summary>
+/// <summary>
+/// Writes the receiver's callback slots, the plain answer handlers that nobody wrote by hand, and the binding.
+/// </summary>
 internal sealed class ReceiverWriter(INamedTypeSymbol receiver, Dictionary<string, string> handlerNames)
 {
     // A stub's handler field takes the sender and the call's context before the message's arguments.

@@ -5,7 +5,9 @@ using Microsoft.CodeAnalysis.Text;
 
 namespace ZV.Generators.Requests;
 
-/// <summary>Turns the client's request definitions into the game sender, and binds the game receiver's handlers.</summary>
+/// <summary>
+/// Turns the client's request definitions into the game sender, and binds the game receiver's handlers.
+/// </summary>
 [Generator]
 public sealed class RequestGenerator : IIncrementalGenerator
 {

@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>The settings of a launcher's command line: width, height, full screen, lobby, (unused), account and log folder.</summary>
+/// <summary>
+/// The settings of a launcher's command line: width, height, full screen, lobby, (unused), account and log folder.
+/// </summary>
 public sealed class PCSettings : Behaviour
 {
     public int ScreenWidth { get; private set; }

@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>Addresses that belong to a deployment, from the built-in document "service_addresses". An empty one is not used.</summary>
+/// <summary>
+/// Addresses that belong to a deployment, from the built-in document "service_addresses". An empty one is not used.
+/// </summary>
 public sealed record ServiceAddresses
 {
     private static ServiceAddresses? _current;
@@ -20,10 +22,14 @@ public sealed record ServiceAddresses
     /// <summary>A page that answers with the caller's public address.</summary>
     public string PublicAddressPage { get; init; } = "";
 
-    /// <summary>What a broken download asks to learn that the network is back; by default, the download's own server.</summary>
+    /// <summary>
+    /// What a broken download asks to learn that the network is back; by default, the download's own server.
+    /// </summary>
     public string ReconnectTestAddress { get; init; } = "";
 
-    /// <summary>In PEM form: the authority of the game and chat servers' certificates, unless it is a public one.</summary>
+    /// <summary>
+    /// In PEM form: the authority of the game and chat servers' certificates, unless it is a public one.
+    /// </summary>
     public string ServerCertificate { get; init; } = "";
 
     /// <summary>The key of the downloaded configuration documents: 32 bytes as Base64.</summary>

@@ -2,7 +2,9 @@ using System.Reflection;
 
 namespace ZV;
 
-/// <summary>Lets markup take a whole number from <see cref="Constants"/> by its name, as in depth="DEPTH_MAIN_MENU".</summary>
+/// <summary>
+/// Lets markup take a whole number from <see cref="Constants"/> by its name, as in depth="DEPTH_MAIN_MENU".
+/// </summary>
 internal static class ConstantNames
 {
     private static readonly Dictionary<string, int> _numbers = typeof(Constants)

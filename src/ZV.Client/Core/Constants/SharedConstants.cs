@@ -2,7 +2,9 @@ using System.Reflection;
 
 namespace ZV;
 
-/// <summary>The game rules that client and server share. They are zero until <see cref="init"/> has read the design data.</summary>
+/// <summary>
+/// The game rules that client and server share. They are zero until <see cref="init"/> has read the design data.
+/// </summary>
 public partial class SharedConstants : Shared.ShareConstants
 {
     private const int Hundredths = 100;

@@ -2,7 +2,10 @@ using System.Text;
 
 namespace ZV;
 
-/// <summary>Times named sections and writes the slow ones to a file. It records only once a developer calls <c>_createSingleton</c>.</summary>
+/// <summary>
+/// Times named sections and writes the slow ones to a file. It records only once a developer calls
+/// <c>_createSingleton</c>.
+/// </summary>
 public sealed class SimpleProfiler : Singleton<SimpleProfiler>
 {
     private const double SlowMilliseconds = 0.05;

@@ -21,7 +21,9 @@ public sealed partial class VeskarUtilPlugin
             _ => 0,
         };
 
-    /// <summary>Calls back with the ping in milliseconds, or -1, and a description. Offline the game itself answers.</summary>
+    /// <summary>
+    /// Calls back with the ping in milliseconds, or -1, and a description. Offline the game itself answers.
+    /// </summary>
     public static void GetLoginServerPing(string address, Action<int, string>? callBack)
     {
         if (Main.PlayWithoutServer)
@@ -33,7 +35,9 @@ public sealed partial class VeskarUtilPlugin
     public static void _CheckWebAdress(string adress, Action<int, string>? callback) =>
         Instance.StartRoutine(_SendWebRequest(adress, callback));
 
-    /// <summary>Falls back to the local address. Offline, nothing is asked and the answer is the loopback address.</summary>
+    /// <summary>
+    /// Falls back to the local address. Offline, nothing is asked and the answer is the loopback address.
+    /// </summary>
     public static void getPublicIP(Action<string>? callback)
     {
         if (Main.PlayWithoutServer)

@@ -7,7 +7,8 @@ namespace ZV;
 
 /// <summary>
 /// Reads and writes JSON. Records are matched by their public fields and properties; wherever the type is
-/// <c>object</c>, values arrive as <see cref="PlainValueConverter"/> describes. Faulty text throws <see cref="JsonException"/>.
+/// <c>object</c>, values arrive as <see cref="PlainValueConverter"/> describes. Faulty text throws
+/// <see cref="JsonException"/>.
 /// </summary>
 public static class Json
 {

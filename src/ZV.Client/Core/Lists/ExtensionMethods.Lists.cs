@@ -33,7 +33,9 @@ public static partial class ExtensionMethods
         thisList.AddRange(items);
     }
 
-    /// <summary>Sorts in place and keeps equal entries in their order, so that lists do not shuffle on screen.</summary>
+    /// <summary>
+    /// Sorts in place and keeps equal entries in their order, so that lists do not shuffle on screen.
+    /// </summary>
     public static void SortBy<T, TKey>(this List<T> list, Func<T, TKey> key) => list.Replace(list.OrderBy(key));
 
     public static void SortByDescending<T, TKey>(this List<T> list, Func<T, TKey> key) =>

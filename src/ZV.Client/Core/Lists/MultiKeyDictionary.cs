@@ -24,7 +24,9 @@ public class MultiKeyDictionary<K1, K2, V> : Dictionary<K1, Dictionary<K2, V>>
     public bool ContainsKey(K1 key1, K2 key2) => TryGetValue(key1, out var inner) && inner.ContainsKey(key2);
 }
 
-/// <summary>A dictionary that takes three keys at once. Reading under an unknown first key gives the default value.</summary>
+/// <summary>
+/// A dictionary that takes three keys at once. Reading under an unknown first key gives the default value.
+/// </summary>
 public class MultiKeyDictionary<K1, K2, K3, V> : Dictionary<K1, MultiKeyDictionary<K2, K3, V>>
     where K1 : notnull
     where K2 : notnull

@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>Writes to the engine's log with the time and the call stack. As a component, it measures the frame rate.</summary>
+/// <summary>
+/// Writes to the engine's log with the time and the call stack. As a component, it measures the frame rate.
+/// </summary>
 public sealed partial class Logger : Behaviour
 {
     private static readonly Dictionary<Line, ScreenLog> _dic_screen_log = [];

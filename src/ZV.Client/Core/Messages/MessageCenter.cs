@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>The world's message bus. Posts are queued, and reach the observers of exactly their type at the next update.</summary>
+/// <summary>
+/// The world's message bus. Posts are queued, and reach the observers of exactly their type at the next update.
+/// </summary>
 public sealed class MessageCenter : Singleton<MessageCenter>
 {
     private readonly Dictionary<Type, List<ObserverInfo>> _observers = [];

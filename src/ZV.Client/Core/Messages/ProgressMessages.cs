@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>The hero has gained a level, or (<see cref="IsInit"/>) a map has loaded with the hero at this level.</summary>
+/// <summary>
+/// The hero has gained a level, or (<see cref="IsInit"/>) a map has loaded with the hero at this level.
+/// </summary>
 public sealed class Message_HeroLevelUp : Message
 {
     public int HeroLevel;

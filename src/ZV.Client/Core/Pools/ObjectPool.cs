@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>Keeps generated objects by key. Prepared objects may arrive later, through <see cref="AsyncLoadComplete"/>.</summary>
+/// <summary>
+/// Keeps generated objects by key. Prepared objects may arrive later, through <see cref="AsyncLoadComplete"/>.
+/// </summary>
 public sealed class ObjectPool<Key, Path, PoolValue>(ObjectPool<Key, Path, PoolValue>.GenerateAction generateFunc)
     where Key : notnull
 {

@@ -6,7 +6,9 @@ public abstract class SingletonMB<T> : Behaviour
 {
     private static T? _instance;
 
-    /// <summary>Null until created and once destroyed: code that may run then asks <see cref="Exists"/> first.</summary>
+    /// <summary>
+    /// Null until created and once destroyed: code that may run then asks <see cref="Exists"/> first.
+    /// </summary>
     public static T Instance => _instance.OrNull()!;
 
     public static bool Exists => _instance != null;

@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>A component that the <see cref="Updater"/> ticks while it is enabled. Overrides of the hooks call the base.</summary>
+/// <summary>
+/// A component that the <see cref="Updater"/> ticks while it is enabled. Overrides of the hooks call the base.
+/// </summary>
 public abstract class ManagedBehaviour(UpdateType updateType) : Behaviour, IUpdateListener
 {
     public virtual UpdateType UpdateType { get; set; } = updateType;

@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>The checks that a typed text can be put through; as a result, the one that failed or <see cref="CLEAR"/>.</summary>
+/// <summary>
+/// The checks that a typed text can be put through; as a result, the one that failed or <see cref="CLEAR"/>.
+/// </summary>
 [Flags]
 public enum CheckValidString
 {

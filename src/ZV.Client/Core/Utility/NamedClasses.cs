@@ -2,7 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace ZV;
 
-/// <summary>Makes the class that bears a name from the design data or a script, which is how a skill, a quest or a condition gets code of its own.</summary>
+/// <summary>
+/// Makes the class that bears a name from the design data or a script, which is how a skill, a quest or a condition
+/// gets code of its own.
+/// </summary>
 internal static class NamedClasses<T>
     where T : class
 {

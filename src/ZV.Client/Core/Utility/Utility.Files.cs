@@ -28,7 +28,9 @@ public static partial class Utility
         return path[..Math.Max(path.LastIndexOf('/'), 0)];
     }
 
-    /// <summary>The folder's path as the disk writes it, for names whose case is not certain; null when there is none.</summary>
+    /// <summary>
+    /// The folder's path as the disk writes it, for names whose case is not certain; null when there is none.
+    /// </summary>
     public static string? FindFolder(string parent, string name) =>
         Directory.Exists(parent)
             ? Directory

@@ -83,7 +83,9 @@ public static partial class Utility
     public static float rotationAngle(Vector3 dir_1, Vector3 dir_2) =>
         degree(dir_1, dir_2) * rotationSign(dir_1, dir_2);
 
-    /// <summary>1 within the threshold, 0 beyond the maximum, and linear in the squared distance between them.</summary>
+    /// <summary>
+    /// 1 within the threshold, 0 beyond the maximum, and linear in the squared distance between them.
+    /// </summary>
     public static float CalcDistanceRatio(Vector3 pos1, Vector3 pos2, float maxDistance, float threshold)
     {
         var (distance, near, far) = (

@@ -24,7 +24,9 @@ public static partial class Utility
 
     private static CultureInfo? _cultureInfo;
 
-    /// <summary>The culture in which numbers are shown. A change of language takes effect at the next restart.</summary>
+    /// <summary>
+    /// The culture in which numbers are shown. A change of language takes effect at the next restart.
+    /// </summary>
     public static CultureInfo GetCultureInfo() =>
         _cultureInfo ??= CultureInfo.CreateSpecificCulture(GetCultureInfoCode());
 

@@ -9,7 +9,9 @@ namespace ZV;
 // Conversions between the enumerations and records of different systems.
 public static partial class Utility
 {
-    /// <summary>The game protocol's summary of a hero from the web service. What the service left out comes out empty.</summary>
+    /// <summary>
+    /// The game protocol's summary of a hero from the web service. What the service left out comes out empty.
+    /// </summary>
     public static HeroSimpleData2 converter(SharedWeb.HeroData data)
     {
         var wing = data.EquippedWingData ?? new();

@@ -34,7 +34,9 @@ public static partial class Utility
             _ => WithUnit(Math.Max(time.Minutes, 1), T_COMMON_MINUTE),
         };
 
-    /// <summary>"2d 03h", "03h 05m" or "00m 40s": always two units, padded, so that a countdown keeps its width.</summary>
+    /// <summary>
+    /// "2d 03h", "03h 05m" or "00m 40s": always two units, padded, so that a countdown keeps its width.
+    /// </summary>
     public static string GetTimeToString_Correction(TimeSpan time) =>
         time switch
         {
@@ -43,7 +45,9 @@ public static partial class Utility
             _ => $"{Padded(time.Minutes, T_COMMON_MINUTE)} {Padded(time.Seconds, T_COMMON_SECOND)}",
         };
 
-    /// <summary>As <see cref="GetTimeToString"/>, for languages that join the two units by a phrase of their own.</summary>
+    /// <summary>
+    /// As <see cref="GetTimeToString"/>, for languages that join the two units by a phrase of their own.
+    /// </summary>
     public static string GetRemainTimeToString(TimeSpan time) =>
         time switch
         {
@@ -128,7 +132,9 @@ public static partial class Utility
     /// <summary>"14:05".</summary>
     public static string GetDateTimeToString(DateTime time) => T_FORMAT_TIME_OF_DAY.Text(time.Hour, time.Minute);
 
-    /// <summary>"1 yr", "2 mo", "3d", "4h", "5m" or "40s": the largest unit only; empty for a time in the past.</summary>
+    /// <summary>
+    /// "1 yr", "2 mo", "3d", "4h", "5m" or "40s": the largest unit only; empty for a time in the past.
+    /// </summary>
     public static string TimeToString(TimeSpan time) =>
         time switch
         {

@@ -37,7 +37,9 @@ public static partial class Utility
     [GeneratedRegex(@"[^\p{L}\p{Nd}\s]")]
     private static partial Regex SpecialInSentence { get; }
 
-    /// <param name="is_special_character_exception">Lets blanks pass the special-character check, and no combining marks.</param>
+    /// <param name="is_special_character_exception">
+    /// Lets blanks pass the special-character check, and no combining marks.
+    /// </param>
     /// <returns>The first check that fails, or <see cref="CLEAR"/>.</returns>
     public static CheckValidString CheckString(
         string? inputStr,

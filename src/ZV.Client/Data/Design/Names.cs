@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>What the player reads for the rows of the design tables, by their ids; empty for a row that is missing.</summary>
+/// <summary>
+/// What the player reads for the rows of the design tables, by their ids; empty for a row that is missing.
+/// </summary>
 public static class Names
 {
     public static string Item(int id) => TextInfo.Item.Name.Of(id);

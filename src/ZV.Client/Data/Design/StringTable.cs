@@ -2,7 +2,9 @@ using System.Text;
 
 namespace ZV;
 
-/// <summary>Every text that the client shows, by <c>TextInfo</c> table, column and row, in the selected language.</summary>
+/// <summary>
+/// Every text that the client shows, by <c>TextInfo</c> table, column and row, in the selected language.
+/// </summary>
 public static partial class StringTable
 {
     private const int CombinedCapacity = 128;

@@ -113,7 +113,9 @@ public static partial class ZParam
         _SecondClassSkillID_To_Src_Dict?.GetValueOrDefault(secondSkillID)
         ?? (_ID_Skill)(FindData(Instance?.data_RelaceSkill, row => row.RelaceID == (int)secondSkillID)?.SrcID ?? 0);
 
-    /// <summary>The first row whose stages hold the floor, else the first open-ended one (last stage 0) that does.</summary>
+    /// <summary>
+    /// The first row whose stages hold the floor, else the first open-ended one (last stage 0) that does.
+    /// </summary>
     private static T? FindFloor<T>(Dictionary<int, T>? rows, int floor, Func<T, int> first, Func<T, int> last)
         where T : class =>
         FindData(rows, row => first(row) <= floor && floor <= last(row))

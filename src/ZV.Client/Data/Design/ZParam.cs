@@ -9,7 +9,9 @@ public static partial class ZParam
     private static Dictionary<string, int>? _zparamKeyTable;
     private static Lazy<ZParamData_Ziv?>? _ahead;
 
-    /// <summary>The loaded store. Null before the first load, so code that can run that early tests <see cref="IsLoaded"/>.</summary>
+    /// <summary>
+    /// The loaded store. Null before the first load, so code that can run that early tests <see cref="IsLoaded"/>.
+    /// </summary>
     public static ZParamData_Ziv Instance { get; set; } = null!;
 
     public static bool IsLoaded => Instance is not null;

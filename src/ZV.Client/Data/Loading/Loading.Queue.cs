@@ -24,11 +24,15 @@ public sealed partial class Loading
     public void AddItem_Scene(string loadingPercentage, string sceneName) =>
         OpenStep?.AddSceneItem(ParsePercent(loadingPercentage), sceneName);
 
-    /// <summary>Queues a batch of assets, which the action names with <see cref="ResourceLoad"/> when its turn comes.</summary>
+    /// <summary>
+    /// Queues a batch of assets, which the action names with <see cref="ResourceLoad"/> when its turn comes.
+    /// </summary>
     public void AddItem_Resources(string loadingPercentage, Action addItemAction) =>
         OpenStep?.AddResourcesItem(ParsePercent(loadingPercentage), addItemAction);
 
-    /// <summary>Closes the queued items into a step that fills the bar up to the limit, which must be above the last one.</summary>
+    /// <summary>
+    /// Closes the queued items into a step that fills the bar up to the limit, which must be above the last one.
+    /// </summary>
     public void LoadStart(string limitPercent, Action? completeCallback = null)
     {
         if (_state == State.Hide)

@@ -3,7 +3,9 @@ using static ZParam3.ZParamData_Ziv.GameOptionType;
 
 namespace ZV;
 
-/// <summary>Plays movies through a <see cref="MoviePlayer"/>, with the language's subtitles and at the effect volume.</summary>
+/// <summary>
+/// Plays movies through a <see cref="MoviePlayer"/>, with the language's subtitles and at the effect volume.
+/// </summary>
 public sealed class MovieManager : Singleton<MovieManager>
 {
     public const string Folder = "Movies";
@@ -106,7 +108,9 @@ public sealed class MovieManager : Singleton<MovieManager>
         );
     }
 
-    /// <summary>The name of the current language's subtitle file if the folder has it, else the name as given.</summary>
+    /// <summary>
+    /// The name of the current language's subtitle file if the folder has it, else the name as given.
+    /// </summary>
     internal static string LocalSubtitles(string folder, string? fileName)
     {
         if (fileName?.Split('.') is not [var name, var extension, ..])

@@ -18,7 +18,9 @@ public static partial class Options
             DataList[vendor].Add(entry);
         }
 
-        /// <summary>This machine's entry, else the default one, else everything low; null when there are no entries at all.</summary>
+        /// <summary>
+        /// This machine's entry, else the default one, else everything low; null when there are no entries at all.
+        /// </summary>
         public Data? getCurrent() =>
             DataList.Count == 0
                 ? null

@@ -140,7 +140,10 @@ public static partial class Options
     public static int getOvercrowdRenderingCount() =>
         _getOptionValues(OptionValueType.RenderLimitOvercrowd, OptionQuality.Low).FirstOrDefault();
 
-    /// <summary>Switches off the costly parts of the scene while something covers it, or on again. Cut scenes are left alone unless forced.</summary>
+    /// <summary>
+    /// Switches off the costly parts of the scene while something covers it, or on again. Cut scenes are left alone
+    /// unless forced.
+    /// </summary>
     public static void temporaryLimitRender(object? caller, bool flag, bool force = false)
     {
         if (!force && InCutscene)

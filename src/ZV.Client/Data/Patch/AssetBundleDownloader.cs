@@ -64,11 +64,15 @@ public abstract partial class AssetBundleDownloader : Behaviour
         }
     }
 
-    /// <summary>On success, <see cref="DownloadFileList"/> and <see cref="DownloadTotalSize"/> say what is to be fetched.</summary>
+    /// <summary>
+    /// On success, <see cref="DownloadFileList"/> and <see cref="DownloadTotalSize"/> say what is to be fetched.
+    /// </summary>
     public void Start_BundleInfos_Download(Action completeCallback, Action<string> failCallback) =>
         StartRoutine(_DownloadBundleInfo(completeCallback, failCallback));
 
-    /// <param name="doneGroupCallback">Gets each download order once its files are in place, or at once when it has none.</param>
+    /// <param name="doneGroupCallback">
+    /// Gets each download order once its files are in place, or at once when it has none.
+    /// </param>
     public void StartBundleFilesDownload(
         Action<int>? doneGroupCallback,
         Action doneAllCallback,

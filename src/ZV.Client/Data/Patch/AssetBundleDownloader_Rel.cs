@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace ZV;
 
-/// <summary>The downloader of released builds: it compares version files and fetches the zip files that are missing.</summary>
+/// <summary>
+/// The downloader of released builds: it compares version files and fetches the zip files that are missing.
+/// </summary>
 public sealed partial class AssetBundleDownloader_Rel : AssetBundleDownloader
 {
     private BundleVersionInfo _cachedBundleVersionInfo = new();

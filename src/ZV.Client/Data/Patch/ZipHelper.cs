@@ -9,7 +9,9 @@ public sealed class ZipHelper
     private const int BufferSize = 4096;
     private const int ProgressIntervalMs = 50;
 
-    /// <summary>Content shrinks to a tenth at best. What unpacks to more than this many times its size is made to fill the disk.</summary>
+    /// <summary>
+    /// Content shrinks to a tenth at best. What unpacks to more than this many times its size is made to fill the disk.
+    /// </summary>
     private const int MaxGrowth = 100;
 
     private Thread? _unzipThread;

@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>Loads one attachment of a unit, keeps it hidden until shown, and copes with being given up meanwhile.</summary>
+/// <summary>
+/// Loads one attachment of a unit, keeps it hidden until shown, and copes with being given up meanwhile.
+/// </summary>
 public sealed class AssetLoader(
     string templateName,
     string category,

@@ -11,7 +11,9 @@ public sealed partial class ResourceManager
     /// <summary>Set at start-up, before <see cref="InitDependancyDictionary"/>.</summary>
     public static BundleManifest? downloadedBundleManifest { get; set; }
 
-    /// <summary>Notes for each bundle what must be open to load from it: itself first, and never the shaders, which always are.</summary>
+    /// <summary>
+    /// Notes for each bundle what must be open to load from it: itself first, and never the shaders, which always are.
+    /// </summary>
     public void InitDependancyDictionary()
     {
         if (downloadedBundleManifest is not { } manifest)
@@ -77,7 +79,9 @@ public sealed partial class ResourceManager
         return HandleOf(bundleName);
     }
 
-    /// <summary>Takes a reference to each bundle and starts to open it; the first, if new, waits for the others.</summary>
+    /// <summary>
+    /// Takes a reference to each bundle and starts to open it; the first, if new, waits for the others.
+    /// </summary>
     private List<AssetBundleOperation> OpenAsync(List<string> names)
     {
         var main = names is [var first, ..] && HandleOf(first) is null ? GetOrAddHandle(first, null) : null;

@@ -18,7 +18,10 @@ public sealed partial class ResourceManager
 
     public Texture? GetIcon(string subPath, string iconName) => GetIcon(CombinePathAndAsset(subPath, iconName));
 
-    /// <summary>The icon file, else the theme sprite of that name, else the placeholder. Give it back with <see cref="unloadTexture"/>.</summary>
+    /// <summary>
+    /// The icon file, else the theme sprite of that name, else the placeholder. Give it back with
+    /// <see cref="unloadTexture"/>.
+    /// </summary>
     public Texture? GetIcon(string iconSubPathAndName)
     {
         var path = CombinePathAndAsset(IconFolder, iconSubPathAndName).ToLowerInvariant();

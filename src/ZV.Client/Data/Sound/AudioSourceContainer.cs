@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>Makes a fresh audio source for a sound's name: from the preloaded package, else from the sound's own template.</summary>
+/// <summary>
+/// Makes a fresh audio source for a sound's name: from the preloaded package, else from the sound's own template.
+/// </summary>
 public sealed class AudioSourceContainer : Behaviour
 {
     public const string PrototypePackageName = "AudioPrototypePackage";
@@ -39,7 +41,9 @@ public sealed class AudioSourceContainer : Behaviour
         _instance = null;
     }
 
-    /// <param name="useLoading">Called from inside a resources item of the loading screen, which then loads the package.</param>
+    /// <param name="useLoading">
+    /// Called from inside a resources item of the loading screen, which then loads the package.
+    /// </param>
     public static void PreparePrototypes(bool useLoading)
     {
         CleanupPrototype();
@@ -55,7 +59,9 @@ public sealed class AudioSourceContainer : Behaviour
         Instance?._protoptypes.Clear();
     }
 
-    /// <summary>Null for an unknown name, and for a repeat within a twentieth of a second unless that is allowed.</summary>
+    /// <summary>
+    /// Null for an unknown name, and for a repeat within a twentieth of a second unless that is allowed.
+    /// </summary>
     public static AudioSourceData? getSource(string name, bool allow_short_cycle_play)
     {
         if (Instance is not { } container)

@@ -2,7 +2,9 @@ namespace ZV;
 
 public sealed partial class SoundHelper
 {
-    /// <summary>Plays an effect that follows the parent, or without one stands at the position. Null when nothing plays.</summary>
+    /// <summary>
+    /// Plays an effect that follows the parent, or without one stands at the position. Null when nothing plays.
+    /// </summary>
     /// <param name="duckingRatio">How much quieter the other effects become meanwhile.</param>
     /// <param name="ignoreInCutScene">Skip the effect during a cut scene.</param>
     /// <param name="ignoreCalmDown">Skip the effect while the music is calmed down.</param>

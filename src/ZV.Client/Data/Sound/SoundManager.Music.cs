@@ -49,7 +49,9 @@ public sealed partial class SoundManager
 
     public void stopBGM() => _bgm?.stop();
 
-    /// <summary>Forgets the music's player, so that the same music can start again. What it plays runs to its end.</summary>
+    /// <summary>
+    /// Forgets the music's player, so that the same music can start again. What it plays runs to its end.
+    /// </summary>
     public void ResetBgm()
     {
         if (_bgm.OrNull() is { } player)

@@ -39,7 +39,9 @@ public sealed partial class Account
     public CollectionContainer CollectionContainer { get; private set; } = null!;
     public TalismanContainer TalismanContainer { get; private set; } = null!;
 
-    /// <summary>Makes every container anew; a reconnection keeps the boss events, the mounts and the passives.</summary>
+    /// <summary>
+    /// Makes every container anew; a reconnection keeps the boss events, the mounts and the passives.
+    /// </summary>
     public void prepareContainers(bool reconnectionProcess)
     {
         WareHouseContainer = new(ItemContainer.ContainerType.WareHouse);
@@ -97,7 +99,9 @@ public sealed partial class Account
         EventContainer.Reset();
     }
 
-    /// <summary>Drops the containers; fairies, arena, guild dungeon, collection and talismans stay until they are replaced.</summary>
+    /// <summary>
+    /// Drops the containers; fairies, arena, guild dungeon, collection and talismans stay until they are replaced.
+    /// </summary>
     public void removeContainers(bool reconnectionProcess)
     {
         if (!_prepared_containers)

@@ -13,7 +13,9 @@ public sealed partial class Account
     public void prepareResettableServerDataFlags() =>
         _resettableServerDataFlag = new bool[(int)ResettableServerDataType.Max];
 
-    /// <summary>Marks one kind as arrived; true when all have, else <paramref name="loadFailType"/> is the first one missing.</summary>
+    /// <summary>
+    /// Marks one kind as arrived; true when all have, else <paramref name="loadFailType"/> is the first one missing.
+    /// </summary>
     public bool checkInitialServerDataLoad(InitialServerDataType type, out InitialServerDataType loadFailType)
     {
         MarkArrived(_initialServerDataFlag, (int)type);
@@ -22,7 +24,9 @@ public sealed partial class Account
         return missing < 0;
     }
 
-    /// <summary>Marks one kind as arrived; true when all have, else <paramref name="loadFailType"/> is the last one missing.</summary>
+    /// <summary>
+    /// Marks one kind as arrived; true when all have, else <paramref name="loadFailType"/> is the last one missing.
+    /// </summary>
     public bool checkResettableServerDataLoad(ResettableServerDataType type, out ResettableServerDataType loadFailType)
     {
         MarkArrived(_resettableServerDataFlag, (int)type);

@@ -4,7 +4,10 @@ using ZV.Network;
 namespace ZV;
 
 /// <summary>The player of one sign-in: accounts, heroes, the hero in play and that hero's content containers.</summary>
-/// <remarks>Records and lists that arrive with the login or the world are null until then, and again after <see cref="clearAll"/>.</remarks>
+/// <remarks>
+/// Records and lists that arrive with the login or the world are null until then, and again after
+/// <see cref="clearAll"/>.
+/// </remarks>
 public sealed partial class Account : Singleton<Account>
 {
     public byte DBFlag { get; set; }

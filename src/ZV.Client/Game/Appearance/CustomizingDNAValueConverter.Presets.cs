@@ -24,7 +24,9 @@ public static partial class CustomizingDNAValueConverter
 
     private static int CurrentClass => (int)Me.CurrentHeroID;
 
-    /// <summary>The neutral look for an entry that the picker lacks, and null when the entry's document is missing.</summary>
+    /// <summary>
+    /// The neutral look for an entry that the picker lacks, and null when the entry's document is missing.
+    /// </summary>
     public static DNADescription? GetDNADescription(int widgetID, int index) =>
         EntriesOf(widgetID, CurrentClass).Find(entry => entry.Order == index) is { } entry
             ? LoadDNADescription(string.Format(PRESET_PATH, entry.PrefabName))

@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV;
 
-/// <summary>Turns a look into the numbers that the servers keep, and back; and finds presets and palette colours.</summary>
+/// <summary>
+/// Turns a look into the numbers that the servers keep, and back; and finds presets and palette colours.
+/// </summary>
 public static partial class CustomizingDNAValueConverter
 {
     /// <summary>Marks an entry as scaled. Below it an entry is the plain value of a slider.</summary>

@@ -2,7 +2,9 @@ using System.Reflection;
 
 namespace ZV;
 
-/// <summary>A hero's look: face values from 0 to 200, body factors around 1, choices counted from 1, and colours.</summary>
+/// <summary>
+/// A hero's look: face values from 0 to 200, body factors around 1, choices counted from 1, and colours.
+/// </summary>
 public sealed class DNADescription()
 {
     private const float NeutralFace = 100;

@@ -3,7 +3,9 @@ using System.Globalization;
 
 namespace ZV.Event;
 
-/// <summary>Converts script parameters. Each converter returns whether it could, and otherwise leaves its output alone.</summary>
+/// <summary>
+/// Converts script parameters. Each converter returns whether it could, and otherwise leaves its output alone.
+/// </summary>
 public static partial class Helper
 {
     private const char ListSeparator = ';';

@@ -1,6 +1,8 @@
 namespace ZV.Event;
 
-/// <summary>What the world map shows of a map, gathered from its script as it would stand right after loading.</summary>
+/// <summary>
+/// What the world map shows of a map, gathered from its script as it would stand right after loading.
+/// </summary>
 internal sealed class MapSurvey(SceneObject gimmicks, ScriptDocument script)
 {
     private readonly List<NpcRegisterInfo> _declared =

@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace ZV.Event;
 
-/// <summary>Walks a map script. An entry of the wrong shape is reported with its file and place, and left out.</summary>
+/// <summary>
+/// Walks a map script. An entry of the wrong shape is reported with its file and place, and left out.
+/// </summary>
 internal sealed class ScriptDocument(Dictionary<string, object> root, string fileName = "")
 {
     public Dictionary<string, object>? Register { get; } =

@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>The world and its HUD as hero control, auto-play and the camera see them: absent in the lobby and between maps.</summary>
+/// <summary>
+/// The world and its HUD as hero control, auto-play and the camera see them: absent in the lobby and between maps.
+/// </summary>
 internal static class HeroWorld
 {
     public static WorldLinkData? Links => Here?.GetWorldLinkData();

@@ -29,7 +29,10 @@ public sealed partial class Item
 
     public Data_Item Data => _zparamData;
 
-    /// <summary>Null once a container has removed the item. The other properties keep their last values for windows that still show it.</summary>
+    /// <summary>
+    /// Null once a container has removed the item. The other properties keep their last values for windows that still
+    /// show it.
+    /// </summary>
     public ItemData DBData => ValidDBData ? _db_data : null!;
     public bool ValidDBData { get; private set; } = true;
 

@@ -28,13 +28,17 @@ public static class InPlay
     public static HeroController? Control => HeroController.Instance;
     public static CameraAnchor? Rig => CameraAnchor.Instance;
 
-    /// <summary>On an open field, or a map that the server runs for several: those with a <see cref="MapRow"/>.</summary>
+    /// <summary>
+    /// On an open field, or a map that the server runs for several: those with a <see cref="MapRow"/>.
+    /// </summary>
     public static bool InField => Here?.MapType == MapType.Field;
 
     /// <summary>In the mode of open fields: a realm's, or a guild's territory.</summary>
     public static bool OnOpenField => ModeType is GameMode.Type.Field or GameMode.Type.GuildTerritory;
 
-    /// <summary>On an open field or the practice ground of the occupation war, where all come and go as they please.</summary>
+    /// <summary>
+    /// On an open field or the practice ground of the occupation war, where all come and go as they please.
+    /// </summary>
     public static bool InOpenZone => OnOpenField || ModeType == GameMode.Type.RVROccupyTutorial;
 
     /// <summary>In a dungeon for one.</summary>

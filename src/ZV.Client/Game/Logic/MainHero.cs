@@ -1,6 +1,9 @@
 namespace ZV;
 
-/// <summary>The player's hero as game logic changes it. Stats always go to the live table and the battle-power table; without a hero nothing happens.</summary>
+/// <summary>
+/// The player's hero as game logic changes it. Stats always go to the live table and the battle-power table; without a
+/// hero nothing happens.
+/// </summary>
 public static class MainHero
 {
     /// <summary>Where the hero comes from; tests of the rules put one here without a world.</summary>

@@ -2,7 +2,9 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
-/// <summary>The one box that reports maintenance or a refused sign-in or lobby request, and the way back to the title.</summary>
+/// <summary>
+/// The one box that reports maintenance or a refused sign-in or lobby request, and the way back to the title.
+/// </summary>
 public static class MaintenancePopup
 {
     private static MessageBoxErrorLogOK? _maintenance_popup;

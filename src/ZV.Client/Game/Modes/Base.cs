@@ -3,7 +3,9 @@ using ZV.UI;
 
 namespace ZV.GameMode;
 
-/// <summary>The rules of the loaded map. The world tells it of the load, of units, of the connection and of a match's phases.</summary>
+/// <summary>
+/// The rules of the loaded map. The world tells it of the load, of units, of the connection and of a match's phases.
+/// </summary>
 public abstract class Base(Type type)
 {
     public Type Type { get; set; } = type;
@@ -73,7 +75,9 @@ public abstract class Base(Type type)
         }
     }
 
-    /// <summary>The answer to a revival was lost with the connection; the hero's new record holds its outcome.</summary>
+    /// <summary>
+    /// The answer to a revival was lost with the connection; the hero's new record holds its outcome.
+    /// </summary>
     protected static bool CompleteRequestedRevival()
     {
         if (MyHero is not { RequestingRevive: true } hero)

@@ -4,7 +4,9 @@ using static ZV.GameMode.ModeSteps;
 
 namespace ZV.GameMode;
 
-/// <summary>What the raids of a party and of a guild share: the phase and time that the server reports, the points and the map.</summary>
+/// <summary>
+/// What the raids of a party and of a guild share: the phase and time that the server reports, the points and the map.
+/// </summary>
 internal sealed class RaidRun(RaidPoints points)
 {
     private static readonly int[] _alarmSeconds = [300, 60];

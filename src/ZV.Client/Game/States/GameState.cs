@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>One of the client's top-level states. Its object is reused, so it resets what belongs to a visit itself.</summary>
+/// <summary>
+/// One of the client's top-level states. Its object is reused, so it resets what belongs to a visit itself.
+/// </summary>
 public abstract class GameState(GameState.Type type)
 {
     public readonly Type _type = type;
@@ -42,7 +44,9 @@ public abstract class GameState(GameState.Type type)
 
     protected static void Reserve(Type state) => GameStateManager.Instance.changeState(state);
 
-    /// <summary>Without a loading screen. The state then passes every loaded scene to <see cref="ContinueLoading"/>.</summary>
+    /// <summary>
+    /// Without a loading screen. The state then passes every loaded scene to <see cref="ContinueLoading"/>.
+    /// </summary>
     protected static void BeginLoading(string sceneName) =>
         ResourceManager.Instance.LoadLevelAsync(Config.IsEmptySceneInsert ? Constants.EMPTY_SCENE : sceneName);
 

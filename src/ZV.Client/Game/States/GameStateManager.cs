@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>Holds the game states. A change is only reserved, and takes place at the start of the next update.</summary>
+/// <summary>
+/// Holds the game states. A change is only reserved, and takes place at the start of the next update.
+/// </summary>
 public sealed class GameStateManager : Singleton<GameStateManager>
 {
     /// <summary>The last request of a frame wins.</summary>

@@ -5,7 +5,9 @@ namespace ZV;
 
 public sealed partial class GameState_Prepare
 {
-    /// <summary>Whether the manifest and the design data are read. If not, preparing ends with a box that quits the game.</summary>
+    /// <summary>
+    /// Whether the manifest and the design data are read. If not, preparing ends with a box that quits the game.
+    /// </summary>
     private bool _hasFirstResources;
 
     private static void _InitAnotherLanguage()
@@ -75,7 +77,9 @@ public sealed partial class GameState_Prepare
         ContentsHideInfo.Instance.SetDicContentHideInfo();
     }
 
-    /// <summary>The folder that holds a bundle or a directory of them; null, with the complaint logged, when none does.</summary>
+    /// <summary>
+    /// The folder that holds a bundle or a directory of them; null, with the complaint logged, when none does.
+    /// </summary>
     private static string? FolderOf(Place place, string complaint)
     {
         if (place is Place.Stream or Place.DownCache)

@@ -5,7 +5,9 @@ using First = ZV.FirstTextIdentifier;
 
 namespace ZV;
 
-/// <summary>Checks that the service is open, patches the content, loads the data and builds what stays resident.</summary>
+/// <summary>
+/// Checks that the service is open, patches the content, loads the data and builds what stays resident.
+/// </summary>
 public sealed partial class GameState_Prepare() : GameState(Type.Prepare)
 {
     private const string SceneName = "Scene_Prepare";

@@ -12,7 +12,9 @@ public sealed class RemoteInfoManager
     private readonly HashSet<long> _unanswered = [];
     private float _elapsedTime;
 
-    /// <summary>The hero whom the next answer is about; 0 when none was asked for, or several, as it cannot be told whose it is.</summary>
+    /// <summary>
+    /// The hero whom the next answer is about; 0 when none was asked for, or several, as it cannot be told whose it is.
+    /// </summary>
     public long CurrentRequestHeroIdx
     {
         get => _unanswered.Count == 1 ? _unanswered.First() : 0;
@@ -27,7 +29,9 @@ public sealed class RemoteInfoManager
 
     public Shared.RemoteData? GetRemoteInfo(long heroIdx) => Find(heroIdx)?.RemoteHeroData;
 
-    /// <summary>Caches the answer about <see cref="CurrentRequestHeroIdx"/>. A second answer does not prolong the entry's life.</summary>
+    /// <summary>
+    /// Caches the answer about <see cref="CurrentRequestHeroIdx"/>. A second answer does not prolong the entry's life.
+    /// </summary>
     public void CacheRemoteInfo(Shared.RemoteData remoteData)
     {
         var heroIdx = CurrentRequestHeroIdx;

@@ -31,7 +31,9 @@ public static partial class UnitCreator
 
     private static int _instant_handle;
 
-    /// <summary>A new handle for a unit that the client makes itself. The server's are positive, these negative.</summary>
+    /// <summary>
+    /// A new handle for a unit that the client makes itself. The server's are positive, these negative.
+    /// </summary>
     public static int GET_INSTANT_HANDLE => --_instant_handle;
 
     /// <summary>The monster manager adds the AI.</summary>

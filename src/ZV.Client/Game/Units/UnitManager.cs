@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>Owns and drives the units of the scene. A removal is only reserved, and carried out as the next frame begins.</summary>
+/// <summary>
+/// Owns and drives the units of the scene. A removal is only reserved, and carried out as the next frame begins.
+/// </summary>
 public sealed class UnitManager : Singleton<UnitManager>
 {
     private readonly OrderedDictionary<int, Unit> _unit_table = [];
@@ -72,7 +74,9 @@ public sealed class UnitManager : Singleton<UnitManager>
             _reserved_disappear_list.Add(handle);
     }
 
-    /// <summary>Reserves taking a unit out of the table without tearing it down. The caller must hold it from then on.</summary>
+    /// <summary>
+    /// Reserves taking a unit out of the table without tearing it down. The caller must hold it from then on.
+    /// </summary>
     public void exclude(int handle) => _reserved_exclude_list.Add(handle);
 
     public bool IsAlreadyExistDisappearList(int handle) => _reserved_disappear_list.Contains(handle);

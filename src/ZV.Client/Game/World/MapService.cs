@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>A service of the loaded map: made with the world, emptied between maps, and dropped with the world.</summary>
+/// <summary>
+/// A service of the loaded map: made with the world, emptied between maps, and dropped with the world.
+/// </summary>
 internal sealed record MapService(Action Create, Action Clear, Action Destroy)
 {
     public static MapService Of<T>(Action<T>? clear = null)

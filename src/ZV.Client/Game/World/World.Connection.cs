@@ -52,8 +52,8 @@ public sealed partial class World
     {
         if (_disconnectedWhileLoading)
         {
-            // A load that was complete starts again when the loading screen hides. An incomplete one never hides it, so it
-            // starts again here.
+            // A load that was complete starts again when the loading screen hides. An incomplete one never hides it, so
+            // it starts again here.
             Loading.Instance.LoadCancel();
             if (!LoadCompleted)
                 RestartLoad();

@@ -16,7 +16,9 @@ public sealed partial class World
         WinID.PowerSave,
     ];
 
-    /// <summary>Brings a loaded map to life: the hero, the HUD, the map's objects, its script and the game mode.</summary>
+    /// <summary>
+    /// Brings a loaded map to life: the hero, the HUD, the map's objects, its script and the game mode.
+    /// </summary>
     public IEnumerator MapLoadComplete()
     {
         var load = CurrentLoad;

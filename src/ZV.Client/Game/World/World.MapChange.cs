@@ -4,7 +4,9 @@ namespace ZV;
 
 public sealed partial class World
 {
-    /// <summary>The map of the load that was started last; unlike the current map, it is known all through the load.</summary>
+    /// <summary>
+    /// The map of the load that was started last; unlike the current map, it is known all through the load.
+    /// </summary>
     private ChangeMapInfo? _requestedMapInfo;
 
     private enum LoadKind

@@ -7,7 +7,8 @@ namespace ZV;
 // Makes what lasts from entering the world until leaving it.
 public sealed partial class World
 {
-    // A new service of the map needs a line here, and no other. Those without a way to empty them are cleared by the units' steps.
+    // A new service of the map needs a line here, and no other. Those without a way to empty them are cleared by the
+    // units' steps.
     private static readonly MapService[] _services =
     [
         MapService.Of<GimmickManager>(gimmicks => gimmicks.ClearAll()),

@@ -2,7 +2,9 @@ using ZV.Rmi;
 
 namespace ZV.Network;
 
-/// <summary>The chat server's connection. When it is lost, the chat manager is quietly asked to connect again.</summary>
+/// <summary>
+/// The chat server's connection. When it is lost, the chat manager is quietly asked to connect again.
+/// </summary>
 public sealed class Chat() : MessageClient<ChatC2S.Proxy, ChatS2C.Stub>("채팅서버", Color.Red), IChat
 {
     private bool _reserveTryConnect;

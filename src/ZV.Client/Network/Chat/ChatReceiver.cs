@@ -4,7 +4,9 @@ using ZV.Rmi;
 
 namespace ZV.Network;
 
-/// <summary>Receives the chat server's messages. A handler answers false when nobody is there to show the message.</summary>
+/// <summary>
+/// Receives the chat server's messages. A handler answers false when nobody is there to show the message.
+/// </summary>
 public sealed class ChatReceiver : IReceiver
 {
     public static Action<ErrorResult>? ResEnterChatCallback;

@@ -30,10 +30,14 @@ public abstract partial class LoginModule_Common(TitleUI? title_ui) : LoginModul
 
     public void refreshServerList() => _initServerList(with_start: false);
 
-    /// <summary>Asks for the server groups, and passes the answer to the callback that <see cref="AwaitServerList"/> gives.</summary>
+    /// <summary>
+    /// Asks for the server groups, and passes the answer to the callback that <see cref="AwaitServerList"/> gives.
+    /// </summary>
     protected abstract void _getSeverList(Action callback);
 
-    /// <summary>Logs in to the chosen group, after <see cref="AwaitLogin"/>, and passes the answer to <see cref="_resLogin"/>.</summary>
+    /// <summary>
+    /// Logs in to the chosen group, after <see cref="AwaitLogin"/>, and passes the answer to <see cref="_resLogin"/>.
+    /// </summary>
     protected abstract void _loginToLoginServer(Action loginSuccessCallback);
 
     protected void BackToTouch() => _title_ui?.ShowTouchScreen(true);

@@ -4,7 +4,9 @@ using ServerGroup = SharedWeb.ResGetServerGroupInfos_ServerGroupData;
 
 namespace ZV;
 
-/// <summary>Logs in again after an account change, without asking the player anything. A failure restarts the client.</summary>
+/// <summary>
+/// Logs in again after an account change, without asking the player anything. A failure restarts the client.
+/// </summary>
 public sealed class LoginModule_FastPass : LoginModule
 {
     private const int None = -1;

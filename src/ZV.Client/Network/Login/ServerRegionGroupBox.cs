@@ -1,6 +1,8 @@
 namespace ZV.Network;
 
-/// <summary>Works out which service regions to offer: the country's, and those of countries the device has been in.</summary>
+/// <summary>
+/// Works out which service regions to offer: the country's, and those of countries the device has been in.
+/// </summary>
 public sealed class ServerRegionGroupBox
 {
     private const string Others = "Others";
@@ -15,7 +17,9 @@ public sealed class ServerRegionGroupBox
         set => Preferences.SetString(Constants.PLAYER_PREFS__CONNECTED_REGIONS, value);
     }
 
-    /// <param name="displayInfoListFromWeb">Null when no address document has named any: the built-in regions serve.</param>
+    /// <param name="displayInfoListFromWeb">
+    /// Null when no address document has named any: the built-in regions serve.
+    /// </param>
     public void InitData(List<DisplayInfo>? displayInfoListFromWeb)
     {
         var country = ZaltUtil.getCountryCode();

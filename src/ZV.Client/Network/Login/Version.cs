@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>The client's version as it is shown and sent. It is empty until <see cref="init"/>, which needs the design data.</summary>
+/// <summary>
+/// The client's version as it is shown and sent. It is empty until <see cref="init"/>, which needs the design data.
+/// </summary>
 public abstract class Version : AppVersion
 {
     public static string Simple { get; set; } = "";

@@ -74,7 +74,9 @@ public static class WebviewManager
 
     public static void CloseWebView() => Sdks.WebView.Close();
 
-    /// <summary>A page with room below it for the game's own buttons, which close it. It clears its callbacks itself.</summary>
+    /// <summary>
+    /// A page with room below it for the game's own buttons, which close it. It clears its callbacks itself.
+    /// </summary>
     internal static void ShowUnderButtons(
         string url,
         _ID_TextTable title,

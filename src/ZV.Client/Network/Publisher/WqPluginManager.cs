@@ -2,7 +2,9 @@ using ZV.Sdk;
 
 namespace ZV.Wq;
 
-/// <summary>The game's side of the regional channel: it passes calls on, and keeps what the last login returned.</summary>
+/// <summary>
+/// The game's side of the regional channel: it passes calls on, and keeps what the last login returned.
+/// </summary>
 public static class WqPluginManager
 {
     private static SDKListener? _listener;

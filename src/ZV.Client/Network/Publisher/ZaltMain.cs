@@ -24,7 +24,9 @@ public static class ZaltMain
     public static bool AuthSetupCompleted { get; set; }
     public static ZaltPlayerInfo? PlayerInfo { get; set; }
 
-    /// <summary>What follows the channel login; kept, so that leaving the exit dialog can start that login again.</summary>
+    /// <summary>
+    /// What follows the channel login; kept, so that leaving the exit dialog can start that login again.
+    /// </summary>
     public static Action? TitleBackCallback { get; set; }
 
     /// <summary>A terms page has been asked for and not closed.</summary>
@@ -93,7 +95,9 @@ public static class ZaltMain
         Me.WqLogined = true;
     }
 
-    /// <param name="callback">Gets false when the device's store account is no longer the one linked to the player.</param>
+    /// <param name="callback">
+    /// Gets false when the device's store account is no longer the one linked to the player.
+    /// </param>
     public static void checkProvider(Action<bool>? callback) =>
         Sdks.Publisher.GetProviderInfo(
             ProviderType.GOOGLE,

@@ -3,7 +3,9 @@ using PushType = ZParam3.ZParamData_Ziv.PushType;
 
 namespace ZV;
 
-/// <summary>Chooses the reminders of finished agents, relics and recharged tickets. No device service shows them yet.</summary>
+/// <summary>
+/// Chooses the reminders of finished agents, relics and recharged tickets. No device service shows them yet.
+/// </summary>
 public static class ZaltNotifications
 {
     private const int TicketPush = (int)_ID_PushInfo.Push_Ticket;

@@ -39,7 +39,9 @@ public static class ZaltUtil
 
     public static string GetDid() => DeviceID.GetDeviceUniqueIdentifier();
 
-    /// <summary>A check that fails counts as a maintenance; at start-up it shows an error instead, and never answers.</summary>
+    /// <summary>
+    /// A check that fails counts as a maintenance; at start-up it shows an error instead, and never answers.
+    /// </summary>
     public static void checkMaintenance(ServerType type, MaintenanceAnswer callback)
     {
         if (Main.PlayWithoutServer)

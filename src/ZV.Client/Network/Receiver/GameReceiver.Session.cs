@@ -20,7 +20,9 @@ public sealed partial class GameReceiver
 
     public void Draw_Point(Vector3 position) { }
 
-    /// <summary>The server has placed the hero in a zone: after entering the game, a zone move or a reconnection.</summary>
+    /// <summary>
+    /// The server has placed the hero in a zone: after entering the game, a zone move or a reconnection.
+    /// </summary>
     public void Send_ServerLoadComplete(HeroData heroData, Guid modeGuid)
     {
         ResponseLock.Unlock(GameS2C.Common.Send_ServerLoadComplete);

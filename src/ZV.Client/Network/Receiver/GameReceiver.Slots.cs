@@ -70,7 +70,9 @@ public sealed partial class GameReceiver
             callback?.Invoke(result, goods);
     }
 
-    /// <summary>Left in its queue, the callback of a lost answer would get the next request's, and so on for ever.</summary>
+    /// <summary>
+    /// Left in its queue, the callback of a lost answer would get the next request's, and so on for ever.
+    /// </summary>
     internal static void DropQueuedCallbacks()
     {
         ResGetShopGoodsListCallback.Clear();

@@ -2,7 +2,9 @@ using System.Runtime.CompilerServices;
 
 namespace ZV.Network;
 
-/// <summary>Takes parked callbacks out of their slots. A slot is emptied first, so the callback may fill it again.</summary>
+/// <summary>
+/// Takes parked callbacks out of their slots. A slot is emptied first, so the callback may fill it again.
+/// </summary>
 internal static class Slots
 {
     public static T? TryTake<T>(ref T? slot)

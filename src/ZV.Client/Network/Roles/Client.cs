@@ -2,7 +2,9 @@ using ZV.Rmi;
 
 namespace ZV.Network;
 
-/// <summary>What all clients share: an error log under the server's name, and doing nothing where they have nothing to do.</summary>
+/// <summary>
+/// What all clients share: an error log under the server's name, and doing nothing where they have nothing to do.
+/// </summary>
 public abstract class Client(string serverName, Color logColor) : IClient
 {
     public virtual void update(float elapsed_time) { }
@@ -29,7 +31,9 @@ public abstract class Client(string serverName, Color logColor) : IClient
 
     public virtual float serverTime() => 0;
 
-    /// <summary>Clients time nothing out: web requests do it themselves, and <see cref="Disconnection"/> does it for messages.</summary>
+    /// <summary>
+    /// Clients time nothing out: web requests do it themselves, and <see cref="Disconnection"/> does it for messages.
+    /// </summary>
     public void timeoutCallback(int timeout_ms, Action? callback) { }
 
     public void clearTimeoutCallback() { }

@@ -16,7 +16,9 @@ public abstract class MessageSender<TProxy> : Sender
     public override void init(RmiProxy? proxy, IsConnected connected_callback, LoggingCallback logging_callback) =>
         (_c2s, _connected) = ((TProxy)proxy!, connected_callback);
 
-    /// <summary>Drops the request, without a word, while the connection is down or the answer is already awaited.</summary>
+    /// <summary>
+    /// Drops the request, without a word, while the connection is down or the answer is already awaited.
+    /// </summary>
     protected void Request(MessageId answer, Action send)
     {
         if (!IsRequestEnableCondition(answer))

@@ -18,8 +18,8 @@ public sealed class BrowserWebView : IWebView
         _openPage = handler;
         Report(handler, ViewEvent.Open);
 
-        // Nobody will say when the player closes the page, so it counts as closed at once. Only where the close button is
-        // one of the game's own does it stay open, until that is pressed.
+        // Nobody will say when the player closes the page, so it counts as closed at once. Only where the close button
+        // is one of the game's own does it stay open, until that is pressed.
         if (page.CloseButtonVisible)
             Close();
     }
@@ -30,8 +30,12 @@ public sealed class BrowserWebView : IWebView
         _openPage = null;
     }
 
-    /// <summary>False for what is no web page. Where no browser shows it, the player learns its address instead.</summary>
-    /// <param name="saysSo">Also tells the player that the page is in the browser, which may lie behind the game.</param>
+    /// <summary>
+    /// False for what is no web page. Where no browser shows it, the player learns its address instead.
+    /// </summary>
+    /// <param name="saysSo">
+    /// Also tells the player that the page is in the browser, which may lie behind the game.
+    /// </param>
     internal static bool TryOpen(string url, bool tellsAddress = true, bool saysSo = false)
     {
         if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme is not ("http" or "https"))

@@ -2,7 +2,9 @@ using ZV.Wq;
 
 namespace ZV.Sdk;
 
-/// <summary>The regional channel: its account, payments and exit dialog. It answers the listener on the main thread.</summary>
+/// <summary>
+/// The regional channel: its account, payments and exit dialog. It answers the listener on the main thread.
+/// </summary>
 public interface IChannelSdk
 {
     string DeviceId { get; }

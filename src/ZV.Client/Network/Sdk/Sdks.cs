@@ -1,6 +1,8 @@
 namespace ZV.Sdk;
 
-/// <summary>The outside services that the bridges talk to. A port to another platform replaces them before start-up.</summary>
+/// <summary>
+/// The outside services that the bridges talk to. A port to another platform replaces them before start-up.
+/// </summary>
 public static class Sdks
 {
     public static IChannelSdk Channel { get; set; } = new DesktopChannel();

@@ -7,7 +7,9 @@ using Org.BouncyCastle.Crypto.Parameters;
 
 namespace ZV.Network;
 
-/// <summary>The cipher of the downloaded configuration documents: Rijndael with 256-bit blocks, as Base64 text.</summary>
+/// <summary>
+/// The cipher of the downloaded configuration documents: Rijndael with 256-bit blocks, as Base64 text.
+/// </summary>
 public static class AesHelper
 {
     private const int BlockBits = 256;

@@ -4,7 +4,9 @@ using ZV.UI;
 
 namespace ZV.Network;
 
-/// <summary>The game server's connection: it sends the heartbeat and decides what follows when the connection ends.</summary>
+/// <summary>
+/// The game server's connection: it sends the heartbeat and decides what follows when the connection ends.
+/// </summary>
 public sealed class Game() : MessageClient<GameC2S.Proxy, GameS2C.Stub>("게임서버", LOG_COLOR), IGame
 {
     /// <summary>Sends the heartbeat from a thread of its own, so that a long frame cannot hold it up.</summary>

@@ -3,7 +3,9 @@ using ZV.Rmi;
 
 namespace ZV.Network;
 
-/// <summary>Holds the world still after a lost connection, connects again and asks the server to resume the session.</summary>
+/// <summary>
+/// Holds the world still after a lost connection, connects again and asks the server to resume the session.
+/// </summary>
 public sealed class Network_Reconnector
 {
     private const int MAX_OVER_COUNT = 2;

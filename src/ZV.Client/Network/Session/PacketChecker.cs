@@ -19,7 +19,10 @@ public sealed class PacketChecker : Singleton<PacketChecker>
             _packetLockInfoList.Add(new(type) { Duration = duration });
     }
 
-    /// <summary>Sends a request and locks its kind. While that is locked, what to do instead runs: mostly, to show what is known.</summary>
+    /// <summary>
+    /// Sends a request and locks its kind. While that is locked, what to do instead runs: mostly, to show what is
+    /// known.
+    /// </summary>
     public void Pace(PacketCheckType type, Action request, Action? instead, float seconds = DEFAULT_DURATION)
     {
         if (IsLock(type))

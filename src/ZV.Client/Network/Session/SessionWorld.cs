@@ -2,7 +2,9 @@ using ZV.UI;
 
 namespace ZV.Network;
 
-/// <summary>All that a broken connection asks of the world, in one place, so that it can be tested without a map.</summary>
+/// <summary>
+/// All that a broken connection asks of the world, in one place, so that it can be tested without a map.
+/// </summary>
 internal class SessionWorld
 {
     public static SessionWorld Current { get; set; } = new();

@@ -1,6 +1,8 @@
 namespace ZV.Network;
 
-/// <summary>The stamps of every synchronisation message: the server's key, counted on in milliseconds, and the date.</summary>
+/// <summary>
+/// The stamps of every synchronisation message: the server's key, counted on in milliseconds, and the date.
+/// </summary>
 public static class TimeKey
 {
     private static uint _value;

@@ -1,6 +1,8 @@
 namespace ZV.Network.Soap;
 
-/// <summary>The login service over SOAP, for a deployment that has no JSON endpoint. A null argument is not sent.</summary>
+/// <summary>
+/// The login service over SOAP, for a deployment that has no JSON endpoint. A null argument is not sent.
+/// </summary>
 public sealed class LoginService : SoapClient
 {
     public LoginService()

@@ -3,7 +3,9 @@ using ZV.Network.Soap;
 
 namespace ZV.Network;
 
-/// <summary>Holds a SOAP client, and carries its completions over to the thread that calls <see cref="Update"/>.</summary>
+/// <summary>
+/// Holds a SOAP client, and carries its completions over to the thread that calls <see cref="Update"/>.
+/// </summary>
 public class WebService<T>
     where T : SoapClient, new()
 {

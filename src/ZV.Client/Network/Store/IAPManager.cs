@@ -13,7 +13,9 @@ public sealed class IAPManager : Singleton<IAPManager>
 
     private static bool _awaitsDelivery;
 
-    /// <summary>By product id. It fills when the game server answers, after <see cref="Init"/> has called back.</summary>
+    /// <summary>
+    /// By product id. It fills when the game server answers, after <see cref="Init"/> has called back.
+    /// </summary>
     public Dictionary<string, IAPProduct> Products { get; } = [];
 
     public bool IsInit() => _isInit;

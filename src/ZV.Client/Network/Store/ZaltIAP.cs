@@ -4,7 +4,9 @@ using ZV.Wq;
 
 namespace ZV;
 
-/// <summary>The store layer. In this edition the products come from the game server, and the regional channel is paid.</summary>
+/// <summary>
+/// The store layer. In this edition the products come from the game server, and the regional channel is paid.
+/// </summary>
 public static partial class ZaltIAP
 {
     private const int Canceled = -36;

@@ -378,7 +378,9 @@ public class ContentsSender : Sender, IContentsSender
             failure => ReportFailedMaintenanceCheck(failure.Kind, callback)
         );
 
-    /// <summary>At start-up the player is told, and the check ends there; later the caller gets an empty answer.</summary>
+    /// <summary>
+    /// At start-up the player is told, and the check ends there; later the caller gets an empty answer.
+    /// </summary>
     internal static void ReportFailedMaintenanceCheck(CIWebError error, Action<ResCNMaintenanceInfo>? callback)
     {
         if (GameStateManager.Instance?.current is GameState_Prepare prepare)

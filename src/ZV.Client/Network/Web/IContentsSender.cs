@@ -2,7 +2,9 @@ using SharedWeb;
 
 namespace ZV.Network;
 
-/// <summary>The contents service's requests. Each calls back once, after a failure too; only the role facts do not.</summary>
+/// <summary>
+/// The contents service's requests. Each calls back once, after a failure too; only the role facts do not.
+/// </summary>
 public interface IContentsSender : ISender
 {
     void ReqAccountInfo(string playerID, int nLoginKey, Action<ResAccountInfo>? callback);

@@ -2,7 +2,9 @@ using SharedWeb;
 
 namespace ZV.Network;
 
-/// <summary>The login service's requests. Each calls back once: after a failure with a record that says so, or with null.</summary>
+/// <summary>
+/// The login service's requests. Each calls back once: after a failure with a record that says so, or with null.
+/// </summary>
 public interface ILoginSender : ISender
 {
     void ReqLogin(LoginType login_type, string auth_key, int serviceGroupId, Action<ResLogin>? callback);

@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace ZV.Network;
 
-/// <summary>A web service that takes and gives JSON records. Any number of requests may be under way; none is retried.</summary>
+/// <summary>
+/// A web service that takes and gives JSON records. Any number of requests may be under way; none is retried.
+/// </summary>
 public abstract class JsonService(int timeoutSeconds)
 {
     public const string TIMEOUT_TEXT = HttpRequest.TimeoutError;

@@ -1,6 +1,8 @@
 namespace ZV.Network;
 
-/// <summary>Times the lobby's heartbeat. The contents service has no request for it, so one falls due and stays so.</summary>
+/// <summary>
+/// Times the lobby's heartbeat. The contents service has no request for it, so one falls due and stays so.
+/// </summary>
 public sealed class Network_HeartBeatCheker(IContentsSender contentsSender, Action<int>? callbackHeatBeatInvalid)
 {
     private const float CheckIntervalSeconds = 5;

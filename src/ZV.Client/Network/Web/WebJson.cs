@@ -6,7 +6,9 @@ using System.Text.Json.Serialization;
 
 namespace ZV.Network;
 
-/// <summary>Records in the JSON that the web services speak: public fields in order, enumerations by name, ASCII only.</summary>
+/// <summary>
+/// Records in the JSON that the web services speak: public fields in order, enumerations by name, ASCII only.
+/// </summary>
 public static class WebJson
 {
     private static readonly JsonSerializerOptions _plain = new()

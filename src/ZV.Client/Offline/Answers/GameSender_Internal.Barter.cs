@@ -5,7 +5,9 @@ namespace ZV.Network;
 // What an offline answer changes on items and jewels.
 public sealed partial class GameSender_Internal
 {
-    /// <summary>The records that work on an item changes, each held item at most once. Its price goes on a <see cref="Bill"/>.</summary>
+    /// <summary>
+    /// The records that work on an item changes, each held item at most once. Its price goes on a <see cref="Bill"/>.
+    /// </summary>
     private sealed class Barter
     {
         public List<ItemData> Records { get; } = [];

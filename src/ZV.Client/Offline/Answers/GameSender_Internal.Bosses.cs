@@ -26,8 +26,8 @@ public sealed partial class GameSender_Internal
     }
 
     /// <summary>
-    /// Seconds into the boss's cycle. Offline it waits until it is slain, but windows show a boss as present for only a few
-    /// minutes after it appears, so one that waits never counts as older than that.
+    /// Seconds into the boss's cycle. Offline it waits until it is slain, but windows show a boss as present for only a
+    /// few minutes after it appears, so one that waits never counts as older than that.
     /// </summary>
     private static long SinceAppearance(_ID_Monster boss, long cycle)
     {
@@ -51,7 +51,9 @@ public sealed partial class GameSender_Internal
         };
     }
 
-    /// <summary>A running raid as it was announced, a boss of the fields as it is met, and any other by its cycle.</summary>
+    /// <summary>
+    /// A running raid as it was announced, a boss of the fields as it is met, and any other by its cycle.
+    /// </summary>
     private static (BossEventState State, long SecondsLeft) StateOf(Data_BossEventInfo row)
     {
         if (

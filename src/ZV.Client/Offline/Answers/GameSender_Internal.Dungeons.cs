@@ -33,7 +33,9 @@ public sealed partial class GameSender_Internal
                 EnterDungeon(dungeon_zparam_id);
         });
 
-    /// <summary>The world has already told the map's script to begin; only the exit box still waits for the server.</summary>
+    /// <summary>
+    /// The world has already told the map's script to begin; only the exit box still waits for the server.
+    /// </summary>
     public override void SendStartSingleGame() => Mode<GameMode.Dungeon_Single>()?.RecvServerStarted = true;
 
     public override void ReqFinishSingleGame(Action<ErrorResult>? callback) =>
@@ -244,7 +246,10 @@ public sealed partial class GameSender_Internal
         return (result, rewards);
     }
 
-    /// <summary>A level beyond the top one brings its bonus by a notice, or when the next map is loaded, which a quick clear never does.</summary>
+    /// <summary>
+    /// A level beyond the top one brings its bonus by a notice, or when the next map is loaded, which a quick clear
+    /// never does.
+    /// </summary>
     private GameResult QuickClearResult(int dungeonID, Payout pay)
     {
         var result = pay.Fill(Result(dungeonID, GameClearType.GCT_QuickClear));

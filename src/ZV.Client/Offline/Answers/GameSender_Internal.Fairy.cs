@@ -124,7 +124,9 @@ public sealed partial class GameSender_Internal
             grade = 1,
         };
 
-    /// <summary>What is left after paying for the fairy's next levels; null when the request has been refused.</summary>
+    /// <summary>
+    /// What is left after paying for the fairy's next levels; null when the request has been refused.
+    /// </summary>
     private static (List<ItemData> Stacks, List<CostData> Gold)? PayLevels(FairyInfo fairy, int count)
     {
         if (fairy.NextUpgradeLevelInfos(count).Count < count)

@@ -132,7 +132,9 @@ public sealed partial class GameSender_Internal
         Park(ref ResCreateGuildCallback, callback).ResCreateGuild(Error_Guild.SUCCESS, guild.Data.GIDX, purse);
     }
 
-    /// <summary>Strangers look at an application after a while, and the account's own heroes when they are played.</summary>
+    /// <summary>
+    /// Strangers look at an application after a while, and the account's own heroes when they are played.
+    /// </summary>
     public override void ReqJoinToGuild(long guildIdx, Action<Error_Guild, GuildData>? callback)
     {
         if (Guilds.Find(guild => guild.Data.GIDX == guildIdx) is not { } guild)

@@ -142,7 +142,10 @@ public sealed partial class GameSender_Internal
         };
     }
 
-    /// <summary>A dungeon's group waits a while for others. Battles are searched for alone, and who starts at once waits for nobody.</summary>
+    /// <summary>
+    /// A dungeon's group waits a while for others. Battles are searched for alone, and who starts at once waits for
+    /// nobody.
+    /// </summary>
     private void GatherGroup(byte mode, int zoneID, bool startsAtOnce)
     {
         var type = (DesignMapType)mode;

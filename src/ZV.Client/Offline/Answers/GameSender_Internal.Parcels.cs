@@ -5,7 +5,9 @@ namespace ZV.Network;
 // Handing things out: what purchases, boxes and rewards turn into on their way to the hero.
 public sealed partial class GameSender_Internal
 {
-    /// <summary>Goods and their prices as the records that an answer carries, which say what is held afterwards.</summary>
+    /// <summary>
+    /// Goods and their prices as the records that an answer carries, which say what is held afterwards.
+    /// </summary>
     private sealed class Parcel
     {
         private readonly List<CostSet> _companions = [];
@@ -135,7 +137,9 @@ public sealed partial class GameSender_Internal
             [.. _companions.Where(lot => lot.Type == (int)type).Select(lot => lot.Param).Distinct().Select(make)];
     }
 
-    /// <summary>What a reward group gives this hero: each thing by its own chance, or a single one by its weight.</summary>
+    /// <summary>
+    /// What a reward group gives this hero: each thing by its own chance, or a single one by its weight.
+    /// </summary>
     internal static List<CostSet> RewardsOf(int group)
     {
         var rows = RewardRows.Of(group).Where(row => row.WeightForMe > 0).ToList();
@@ -156,7 +160,9 @@ public sealed partial class GameSender_Internal
     private static CostSet Drawn(Data_RewardGroupInfo row) =>
         Lots.Of(row.RewardType, row.RewardParam, Rng.Range(row.RewardMin, row.RewardMax + 1));
 
-    /// <summary>What a number of boxes hold. A thing that is no box stands for itself, and so does one that waits for a choice.</summary>
+    /// <summary>
+    /// What a number of boxes hold. A thing that is no box stands for itself, and so does one that waits for a choice.
+    /// </summary>
     /// <param name="choice">What the player picked, from a box that lets him.</param>
     private static List<CostSet> ContentsOf(CostSet boxes, int choice = 0)
     {
@@ -250,7 +256,9 @@ public sealed partial class GameSender_Internal
 
     private void Award(params IEnumerable<CostSet> rewards) => _buyItem(ItemUpdateType.Quest, [.. rewards], [], 0);
 
-    /// <summary>Sends the notice that hands over the goods and takes the prices; null when one cannot be paid.</summary>
+    /// <summary>
+    /// Sends the notice that hands over the goods and takes the prices; null when one cannot be paid.
+    /// </summary>
     /// <param name="shown">What was drawn, for the cards that show it.</param>
     private Parcel? _buyItem(
         ItemUpdateType source,

@@ -78,7 +78,9 @@ public sealed partial class GameSender_Internal
 
     private static ItemData Moved(Item item, ItemState to) => item.DBData.Copy(copy => copy.ItemState = to);
 
-    /// <summary>What stays behind of each stack, and what has arrived: first on the stacks that lie there. No amount means all.</summary>
+    /// <summary>
+    /// What stays behind of each stack, and what has arrived: first on the stacks that lie there. No amount means all.
+    /// </summary>
     private static IEnumerable<ItemData> MoveStacks(ItemState from, ItemState to, Func<Item, bool> isLike, int amount)
     {
         var sources = Stacks(from);

@@ -1,6 +1,8 @@
 namespace ZV.Network;
 
-/// <summary>When the bosses of the fields and of the guild's territory return, which they do however long the hero is away.</summary>
+/// <summary>
+/// When the bosses of the fields and of the guild's territory return, which they do however long the hero is away.
+/// </summary>
 internal static class BossReturns
 {
     /// <summary>Those of the guild's territory, by stage.</summary>

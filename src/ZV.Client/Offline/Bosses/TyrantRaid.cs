@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV.Network;
 
-/// <summary>The raid in the crater: a hero who comes there has the tyrant to himself. Once fought, he stays away for a while.</summary>
+/// <summary>
+/// The raid in the crater: a hero who comes there has the tyrant to himself. Once fought, he stays away for a while.
+/// </summary>
 internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
 {
     private const float SecondsToLookAround = 5;
@@ -140,7 +142,9 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
         );
 }
 
-/// <summary>A hero's latest raid: when it ends, when the tyrant comes back after it, and what the hero has dealt.</summary>
+/// <summary>
+/// A hero's latest raid: when it ends, when the tyrant comes back after it, and what the hero has dealt.
+/// </summary>
 internal sealed class RaidRecord
 {
     public DateTime Ends { get; set; }

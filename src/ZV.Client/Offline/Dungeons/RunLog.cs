@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV.Network;
 
-/// <summary>One hero's dungeons in offline play: its best ranks, the day's entries and how high it has climbed.</summary>
+/// <summary>
+/// One hero's dungeons in offline play: its best ranks, the day's entries and how high it has climbed.
+/// </summary>
 internal sealed class RunLog
 {
     private const int PointsForVictory = 10;

@@ -109,7 +109,9 @@ internal sealed class OfflineGuild
     public void OpenDungeon(Data_GuildDungeonInfo row) =>
         Dungeon = (row.DungeonID, Time.UtcNow.AddSeconds(row.OpenDurationTime));
 
-    /// <summary>Other officers than the player open the deepest dungeon that they can, as soon as the last has closed.</summary>
+    /// <summary>
+    /// Other officers than the player open the deepest dungeon that they can, as soon as the last has closed.
+    /// </summary>
     public void LetOfficersOpenDungeon()
     {
         if (

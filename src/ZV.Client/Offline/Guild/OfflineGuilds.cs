@@ -2,7 +2,9 @@ using System.Text.Json.Serialization;
 
 namespace ZV.Network;
 
-/// <summary>The content document "OfflineGuilds": the guilds that offline play begins with, and names for their members.</summary>
+/// <summary>
+/// The content document "OfflineGuilds": the guilds that offline play begins with, and names for their members.
+/// </summary>
 internal sealed record OfflineGuilds
 {
     private static OfflineGuilds? _sample;

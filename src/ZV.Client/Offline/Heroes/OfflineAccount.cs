@@ -96,7 +96,9 @@ internal static class OfflineAccount
 
     public static HeroData? Find(long heroIdx) => _heroes.Find(hero => hero.HIDX == heroIdx);
 
-    /// <summary>Gives experience to a hero that is not being played. The list shows it, and the hero has it when it comes.</summary>
+    /// <summary>
+    /// Gives experience to a hero that is not being played. The list shows it, and the hero has it when it comes.
+    /// </summary>
     public static void GiveExp(long heroIdx, int exp)
     {
         if (Find(heroIdx) is not { } hero)

@@ -29,7 +29,9 @@ internal static class OfflineLevels
             HeroJournal.Current.MoveOn();
     }
 
-    /// <summary>A blow between the hero and a monster far above it: the monster's lands harder, the hero's hardly at all.</summary>
+    /// <summary>
+    /// A blow between the hero and a monster far above it: the monster's lands harder, the hero's hardly at all.
+    /// </summary>
     public static int Felt(int blow, Unit attacker, Unit target)
     {
         const int Near = 10;
@@ -63,7 +65,9 @@ internal static class OfflineLevels
     /// <summary>Adds to the account's awakening alone.</summary>
     public static void Awaken(int exp) => Tell(Foresee(0, awakening: exp).Reached);
 
-    /// <summary>Each awakening level fills the pool and leaves a reward, which is a greater one at each fifth.</summary>
+    /// <summary>
+    /// Each awakening level fills the pool and leaves a reward, which is a greater one at each fifth.
+    /// </summary>
     public static void PayAwakening(ExpLevelData reached)
     {
         const int LevelsToGreaterReward = 5;
@@ -85,7 +89,9 @@ internal static class OfflineLevels
             );
     }
 
-    /// <summary>What the hero's death costs: on a field, and beyond the top level, experience, though never the level itself.</summary>
+    /// <summary>
+    /// What the hero's death costs: on a field, and beyond the top level, experience, though never the level itself.
+    /// </summary>
     public static DecreasedBeyondExpType Fall(Unit killer)
     {
         var hero = MyHeroData;
@@ -103,8 +109,12 @@ internal static class OfflineLevels
         return DecreasedBeyondExpType.Exp;
     }
 
-    /// <summary>Where a gain leads, and what the levels on the way pay, for results that apply both themselves.</summary>
-    /// <param name="awakening">What awakens the account besides. A hero at the top level does so with all that it gains.</param>
+    /// <summary>
+    /// Where a gain leads, and what the levels on the way pay, for results that apply both themselves.
+    /// </summary>
+    /// <param name="awakening">
+    /// What awakens the account besides. A hero at the top level does so with all that it gains.
+    /// </param>
     public static (ExpLevelData Reached, List<CostData> Points) Foresee(int exp, int awakening = 0)
     {
         var hero = MyHeroData;

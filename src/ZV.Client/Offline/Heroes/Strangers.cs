@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV.Network;
 
-/// <summary>The heroes that offline play makes up for rankings, parties and friends. The first are the strongest.</summary>
+/// <summary>
+/// The heroes that offline play makes up for rankings, parties and friends. The first are the strongest.
+/// </summary>
 internal static class Strangers
 {
     private const int FirstIdx = 100;
@@ -20,7 +22,10 @@ internal static class Strangers
             HeroName = OfflineNames.OfHero(number),
         };
 
-    /// <summary>The first three strangers are of one realm, the next three of the other, and so on; any other hero is the player's.</summary>
+    /// <summary>
+    /// The first three strangers are of one realm, the next three of the other, and so on; any other hero is the
+    /// player's.
+    /// </summary>
     public static AllianceType RealmOf(HeroDisplayData hero)
     {
         const int Neighbours = 3;

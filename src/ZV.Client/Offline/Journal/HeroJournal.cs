@@ -3,7 +3,9 @@ using AchievementMission = ZParam3.ZParamData_Ziv.AchievementMission;
 
 namespace ZV.Network;
 
-/// <summary>What offline play remembers of a hero beyond its belongings, from quests to mail, friends and party.</summary>
+/// <summary>
+/// What offline play remembers of a hero beyond its belongings, from quests to mail, friends and party.
+/// </summary>
 internal sealed class HeroJournal
 {
     public const int FirstTitle = 1;
@@ -92,7 +94,9 @@ internal sealed class HeroJournal
 
     public PendingAnswers Pending { get; } = new();
 
-    /// <summary>What a large sale has brought so far: the client takes over the gold with the last part alone.</summary>
+    /// <summary>
+    /// What a large sale has brought so far: the client takes over the gold with the last part alone.
+    /// </summary>
     public int GoldNotYetShown { get; set; }
 
     public PurchaseLimits Purchases { get; } = new();

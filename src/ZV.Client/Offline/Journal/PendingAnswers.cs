@@ -1,6 +1,8 @@
 namespace ZV.Network;
 
-/// <summary>Answers that one hero waits for in offline play. They reach it on whatever map it is when they are due.</summary>
+/// <summary>
+/// Answers that one hero waits for in offline play. They reach it on whatever map it is when they are due.
+/// </summary>
 internal sealed class PendingAnswers
 {
     private readonly List<(DateTime Due, Action Answer)> _waiting = [];

@@ -31,7 +31,9 @@ internal sealed class CheckIns
             _specialDays[eventID] = (2, GameDay.Today);
     }
 
-    /// <summary>The reward that a rest has earned; 0 after it was taken, and for a hero who has only just set out.</summary>
+    /// <summary>
+    /// The reward that a rest has earned; 0 after it was taken, and for a hero who has only just set out.
+    /// </summary>
     public int RestStep { get; set; }
 
     private static IEnumerable<int> SpecialEvents =>
@@ -95,7 +97,9 @@ internal sealed class CheckIns
                 return Lots.Of(row.RewardType, row.RewardParam, row.RewardAmount);
             });
 
-    /// <summary>Events with a window of their own, which opens by itself for a hero who is no newcomer any more.</summary>
+    /// <summary>
+    /// Events with a window of their own, which opens by itself for a hero who is no newcomer any more.
+    /// </summary>
     public List<AttendEventData> Special()
     {
         const int SettledLevel = 10;

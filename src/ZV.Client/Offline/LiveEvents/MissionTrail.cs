@@ -3,7 +3,9 @@ using AchievementMission = ZParam3.ZParamData_Ziv.AchievementMission;
 
 namespace ZV.Network;
 
-/// <summary>One hero's event missions in offline play. They count all that it ever did; a new day opens every day.</summary>
+/// <summary>
+/// One hero's event missions in offline play. They count all that it ever did; a new day opens every day.
+/// </summary>
 internal sealed class MissionTrail(HeroJournal journal, int daysOpen)
 {
     /// <summary>The flag of the reward for the whole event.</summary>

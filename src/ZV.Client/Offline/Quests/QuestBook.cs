@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV.Network;
 
-/// <summary>One hero's quests as a server keeps them: which are open, how far each has come, and what follows.</summary>
+/// <summary>
+/// One hero's quests as a server keeps them: which are open, how far each has come, and what follows.
+/// </summary>
 internal sealed class QuestBook
 {
     private readonly Dictionary<int, QuestInfo> _rows;
@@ -32,7 +34,10 @@ internal sealed class QuestBook
         }
     }
 
-    /// <summary>The guild lists its own. Of what is done only the last of each line is listed: the client finds its place in the line by it.</summary>
+    /// <summary>
+    /// The guild lists its own. Of what is done only the last of each line is listed: the client finds its place in the
+    /// line by it.
+    /// </summary>
     public List<HeroQuestData> List =>
         [
             .. _held

@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV.Network;
 
-/// <summary>The experience beyond the top level that a hero's deaths have cost, for as long as it can be bought back.</summary>
+/// <summary>
+/// The experience beyond the top level that a hero's deaths have cost, for as long as it can be bought back.
+/// </summary>
 internal sealed class LossLog
 {
     private static readonly TimeSpan _timeToRestore = TimeSpan.FromDays(1);

@@ -3,7 +3,9 @@ using AchievementMission = ZParam3.ZParamData_Ziv.AchievementMission;
 
 namespace ZV.Network;
 
-/// <summary>The packages one hero has bought in offline play that pay more with each mission, and what they have paid.</summary>
+/// <summary>
+/// The packages one hero has bought in offline play that pay more with each mission, and what they have paid.
+/// </summary>
 internal sealed class GrowthPasses(HeroJournal journal)
 {
     private readonly HashSet<int> _bought = [];

@@ -32,7 +32,9 @@ public sealed class FXContainer : HideSingletonMB<FXContainer>
 
     public FXHelper? getFX(string name, eFxLodLevel lodLevel, bool force) => getFX_New(name, lodLevel, force);
 
-    /// <summary>Starts an effect at the origin. Null for an unknown name, and unless forced while effects are not shown.</summary>
+    /// <summary>
+    /// Starts an effect at the origin. Null for an unknown name, and unless forced while effects are not shown.
+    /// </summary>
     public FXHelper? getFX_New(string name, eFxLodLevel lodLevel, bool force)
     {
         if (!force && (lodLevel == eFxLodLevel.None || IsSuppressed))
@@ -92,7 +94,9 @@ public sealed class FXContainer : HideSingletonMB<FXContainer>
 
     public IReadOnlyList<FXHelper> getFXUsingHelpers() => _using_helpers;
 
-    /// <summary>Loads the optional package whose children are copied in place of the templates of their names.</summary>
+    /// <summary>
+    /// Loads the optional package whose children are copied in place of the templates of their names.
+    /// </summary>
     public void preparePrototypes(bool useLoading)
     {
         cleanupPrototype();

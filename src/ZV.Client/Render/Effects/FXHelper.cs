@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>Carries one playing effect. It is lent out again once that has ended, so whoever ends it lets go of it.</summary>
+/// <summary>
+/// Carries one playing effect. It is lent out again once that has ended, so whoever ends it lets go of it.
+/// </summary>
 public sealed partial class FXHelper() : ManagedBehaviour(UpdateType.Update | UpdateType.LateUpdate)
 {
     private const float AliveCheckInterval = 0.5f;
@@ -146,7 +148,9 @@ public sealed partial class FXHelper() : ManagedBehaviour(UpdateType.Update | Up
             destroy(immediately: false);
     }
 
-    /// <summary>Turned after the animation, so that the bone it hangs on cannot turn it back before it is drawn.</summary>
+    /// <summary>
+    /// Turned after the animation, so that the bone it hangs on cannot turn it back before it is drawn.
+    /// </summary>
     public override void lateUpdate(float elapsed_time)
     {
         if (!_late_updated)

@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>An effect that its starter holds on to. Once it has ended, its helper may be carrying somebody else's.</summary>
+/// <summary>
+/// An effect that its starter holds on to. Once it has ended, its helper may be carrying somebody else's.
+/// </summary>
 public readonly struct HeldFX(FXHelper? helper)
 {
     private readonly int _loan = helper?.Loan ?? 0;

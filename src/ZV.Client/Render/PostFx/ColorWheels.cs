@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>Turns the colours of grading wheels, whose alpha is the wheel's level, into factors for each channel.</summary>
+/// <summary>
+/// Turns the colours of grading wheels, whose alpha is the wheel's level, into factors for each channel.
+/// </summary>
 public static class ColorWheels
 {
     public static Vector3 GetLiftValue(Color c) => ClampVector(Cast(c) * 0.1f + new Vector3(c.A), -1, 1);

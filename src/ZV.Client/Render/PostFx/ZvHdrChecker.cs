@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>Finds out at start-up whether the device can draw in high dynamic range, by looking at a red test picture.</summary>
+/// <summary>
+/// Finds out at start-up whether the device can draw in high dynamic range, by looking at a red test picture.
+/// </summary>
 public sealed class ZvHdrChecker : Behaviour
 {
     private const int Size = 32;

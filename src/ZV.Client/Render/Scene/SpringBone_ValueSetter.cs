@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>How the spring bone of its object behaves in the lobby (the first type) or in the world (the second).</summary>
+/// <summary>
+/// How the spring bone of its object behaves in the lobby (the first type) or in the world (the second).
+/// </summary>
 public sealed class SpringBone_ValueSetter : Component
 {
     private const float UpdateRate = 60;

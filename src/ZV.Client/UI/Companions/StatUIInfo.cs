@@ -2,7 +2,9 @@ using static ZV.UI.CompanionLook;
 
 namespace ZV.UI;
 
-/// <summary>A stat of a fairy, mount or essence: white with an arrow once it is open, grey with a lock before.</summary>
+/// <summary>
+/// A stat of a fairy, mount or essence: white with an arrow once it is open, grey with a lock before.
+/// </summary>
 public sealed class StatUIInfo : Component
 {
     private Label title = null!;

@@ -2,7 +2,9 @@ using static ZV.UI.CompanionLook;
 
 namespace ZV.UI;
 
-/// <summary>A growth step over the fairy or mount window: its outcome and price, with the material finder beside it.</summary>
+/// <summary>
+/// A growth step over the fairy or mount window: its outcome and price, with the material finder beside it.
+/// </summary>
 public abstract class UpgradeWindow(WinID id) : WindowBase(id)
 {
     protected ChangeEffectViewer _changeEffectViewer = null!;

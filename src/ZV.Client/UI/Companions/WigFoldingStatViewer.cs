@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The stats that a whole collection gives and the battle power that they are worth; folds up to the latter.</summary>
+/// <summary>
+/// The stats that a whole collection gives and the battle power that they are worth; folds up to the latter.
+/// </summary>
 public sealed class WigFoldingStatViewer : Widget
 {
     private SceneObject _btnFolding = null!;
@@ -26,7 +28,9 @@ public sealed class WigFoldingStatViewer : Widget
         _UpdateData();
     }
 
-    /// <summary>Basic, offensive and defensive stats, each block in the order of its results, with bars between.</summary>
+    /// <summary>
+    /// Basic, offensive and defensive stats, each block in the order of its results, with bars between.
+    /// </summary>
     internal static List<StatSlotCellData> LinesOf(Dictionary<_ID_StatInfo, int> stats)
     {
         int offence = IndexOf((int)STAT_IgnoreAttack),

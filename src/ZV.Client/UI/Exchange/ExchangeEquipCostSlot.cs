@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>One cost of an exchange: what is owned over what is needed. The setters tell whether it is covered.</summary>
+/// <summary>
+/// One cost of an exchange: what is owned over what is needed. The setters tell whether it is covered.
+/// </summary>
 public sealed class ExchangeEquipCostSlot : CostSlot
 {
     public bool SetItemCostSlot(int itemID, int amount) =>

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The costs of an exchange or a synthesis. Each setter tells whether there is such a trade and the player can pay.</summary>
+/// <summary>
+/// The costs of an exchange or a synthesis. Each setter tells whether there is such a trade and the player can pay.
+/// </summary>
 public sealed class WigExchangeEquipAndImmortalCostInfo : Widget
 {
     private List<ExchangeEquipCostSlot> _exchangeEquipCostSlotList = [];

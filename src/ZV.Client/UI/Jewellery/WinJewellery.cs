@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV.UI;
 
-/// <summary>The jeweller: sockets, enchanting, composing and the jewellery box, beside a grid of the owned items.</summary>
+/// <summary>
+/// The jeweller: sockets, enchanting, composing and the jewellery box, beside a grid of the owned items.
+/// </summary>
 public sealed partial class WinJewellery() : WindowBase(ID), IWindow
 {
     private readonly TabSorts<eTabCategory> _currentSorting = new();

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The lobby's screen. It has no logic: the lobby state binds its callbacks, and tells it what to show.</summary>
+/// <summary>
+/// The lobby's screen. It has no logic: the lobby state binds its callbacks, and tells it what to show.
+/// </summary>
 public sealed partial class CharacterSelectUI : Base
 {
     /// <summary>Held from a selection until its entrance has played a little, and while entering the world.</summary>

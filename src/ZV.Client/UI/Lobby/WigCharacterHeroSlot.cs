@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The lobby's four class buttons. A class without a hero is shown locked, and can be chosen to create one.</summary>
+/// <summary>
+/// The lobby's four class buttons. A class without a hero is shown locked, and can be chosen to create one.
+/// </summary>
 public sealed class WigCharacterHeroSlot : Widget
 {
     private const string SelectionEffect = "FX/Prefabs/FXUI/FX_UI_Select_box_01";

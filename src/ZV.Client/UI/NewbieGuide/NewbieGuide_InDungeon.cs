@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>In the first dungeons, points at the auto-battle button while it is off, and at the way out afterwards.</summary>
+/// <summary>
+/// In the first dungeons, points at the auto-battle button while it is off, and at the way out afterwards.
+/// </summary>
 public sealed class NewbieGuide_InDungeon : NewbieGuide
 {
     private static readonly _ID_DungeonInfo[] _advised =

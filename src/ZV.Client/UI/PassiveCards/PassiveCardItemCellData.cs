@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>One place of the card board: the rows of its two faces, and the records of those that are activated.</summary>
+/// <summary>
+/// One place of the card board: the rows of its two faces, and the records of those that are activated.
+/// </summary>
 public sealed class PassiveCardItemCellData : IReuseCellData
 {
     public int Order { get; init; }

@@ -3,7 +3,9 @@ namespace ZV.UI;
 /// <summary>One line of a card's price.</summary>
 public sealed class PassiveCardPopupCostSlot : CostSlot
 {
-    /// <summary>Fills the two lines of a price in an item and in gold, and says whether the player can pay it.</summary>
+    /// <summary>
+    /// Fills the two lines of a price in an item and in gold, and says whether the player can pay it.
+    /// </summary>
     public static bool ShowPrice(List<PassiveCardPopupCostSlot> lines, Price price)
     {
         var (itemID, count) = price.Materials.FirstOrDefault();

@@ -2,7 +2,10 @@ using Shared;
 
 namespace ZV.UI;
 
-/// <summary>The passive board's side panel: the picked passives, their sum and bonus, and the buttons that confirm and raise them.</summary>
+/// <summary>
+/// The passive board's side panel: the picked passives, their sum and bonus, and the buttons that confirm and raise
+/// them.
+/// </summary>
 public sealed class WigAbilityInfo : Widget
 {
     private List<PassiveInfoSlot> _passiveInfoSlotList = [];

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The window from which a team battle is entered: what it pays, and a button that works while it is open.</summary>
+/// <summary>
+/// The window from which a team battle is entered: what it pays, and a button that works while it is open.
+/// </summary>
 public abstract class BattleEntryWindow(
     WinID id,
     UpdateType type,

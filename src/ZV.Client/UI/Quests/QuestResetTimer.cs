@@ -9,7 +9,9 @@ internal sealed class QuestResetTimer(Action<double> show)
     // The server's clock and the countdown differ by moments; a new reset time lies a day ahead.
     private const int SecondsOfDrift = 60;
 
-    /// <summary>The seconds last shown. Winding leaves them alone, as they tell whether the reset time has moved to a new day.</summary>
+    /// <summary>
+    /// The seconds last shown. Winding leaves them alone, as they tell whether the reset time has moved to a new day.
+    /// </summary>
     private int _old_time = int.MaxValue;
     private double? _remainder_time;
     private float _startResetTimer;

@@ -15,7 +15,9 @@ public sealed class QuestRewards : Component
     private Sprite rewardExp = null!;
     private Sprite rewardOverExp = null!;
 
-    /// <param name="guildQuestID">A guild quest pays experience beyond the top level and guild points, while claims are left.</param>
+    /// <param name="guildQuestID">
+    /// A guild quest pays experience beyond the top level and guild points, while claims are left.
+    /// </param>
     public void Show(int rewardIndex, int guildQuestID = 0)
     {
         var forGuild = guildQuestID != 0;

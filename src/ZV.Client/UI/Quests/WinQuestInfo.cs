@@ -29,10 +29,14 @@ public sealed partial class WinQuestInfo() : WindowBase(ID, UpdateType.Update), 
 
     public static WinID ID => WinID.QuestInfo;
 
-    /// <summary>Told true when the quest is accepted or handed in, and false when the close button is pressed.</summary>
+    /// <summary>
+    /// Told true when the quest is accepted or handed in, and false when the close button is pressed.
+    /// </summary>
     public Action<bool>? ButtonCallback { get; set; }
 
-    /// <summary>True from opening until the frame after closing, so that other things can wait for the window.</summary>
+    /// <summary>
+    /// True from opening until the frame after closing, so that other things can wait for the window.
+    /// </summary>
     public bool IsEnabled { get; private set; }
 
     /// <summary>It stands beside the fight, where it covers nothing that is said there.</summary>

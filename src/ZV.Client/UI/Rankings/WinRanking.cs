@@ -5,7 +5,9 @@ using Rank_Type = ZParam3.ZParamData_Ziv.Rank_Type;
 
 namespace ZV.UI;
 
-/// <summary>The rankings of heroes and guilds, and what a rank earns. The ranking controller fetches the lists.</summary>
+/// <summary>
+/// The rankings of heroes and guilds, and what a rank earns. The ranking controller fetches the lists.
+/// </summary>
 public sealed class WinRanking() : WindowBase(ID), IWindow
 {
     /// <summary>The filters that awakening knows: everyone, and each realm.</summary>

@@ -2,7 +2,9 @@ using ShopTabType = ZParam3.ZParamData_Ziv.ShopTabType;
 
 namespace ZV.UI;
 
-/// <summary>The main shop: shelves of goods or one package to a tab, and shortcuts to the other shops of its group.</summary>
+/// <summary>
+/// The main shop: shelves of goods or one package to a tab, and shortcuts to the other shops of its group.
+/// </summary>
 public sealed partial class WinShop() : ShopWindow(ID, UpdateType.Update), IWindow
 {
     private SceneObject _shortCutTabsObject = null!;

@@ -2,7 +2,9 @@ using SkillLearnType = ZParam3.ZParamData_Ziv.SkillLearnType;
 
 namespace ZV.UI;
 
-/// <summary>The two rows of skill quick slots. What is arranged here stays on the screen until the window sends it.</summary>
+/// <summary>
+/// The two rows of skill quick slots. What is arranged here stays on the screen until the window sends it.
+/// </summary>
 public sealed class WigSkillSlotEditor : Widget
 {
     private const int SlotsInRow = 4;
@@ -40,7 +42,9 @@ public sealed class WigSkillSlotEditor : Widget
         }
     }
 
-    /// <summary>Puts the picked skill where the other one is; if it has a slot already, the two change places.</summary>
+    /// <summary>
+    /// Puts the picked skill where the other one is; if it has a slot already, the two change places.
+    /// </summary>
     public void ChangeSkillSlot(SkillLearnType type, _ID_Skill select_id, _ID_Skill last_id)
     {
         if (RowOf(type) is not [var first, ..] row)

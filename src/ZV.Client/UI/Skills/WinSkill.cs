@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV.UI;
 
-/// <summary>The hero's active skills, passive board and passive cards. The edited quick slots are sent when it closes.</summary>
+/// <summary>
+/// The hero's active skills, passive board and passive cards. The edited quick slots are sent when it closes.
+/// </summary>
 public sealed class WinSkill() : WindowBase(ID), IWindow
 {
     private static readonly (CurrencyType Type, _ID_Item Item)[] _skillPurses =

@@ -1,8 +1,8 @@
 namespace ZV.UI;
 
 /// <summary>
-/// A page of the smithy: one kind of work. It holds the items that are registered for it, and answers whatever the window,
-/// its grid and the item popups ask.
+/// A page of the smithy: one kind of work. It holds the items that are registered for it, and answers whatever the
+/// window, its grid and the item popups ask.
 /// </summary>
 public abstract class SmithyPage : WorkTab
 {

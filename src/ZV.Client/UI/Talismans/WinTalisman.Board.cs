@@ -45,7 +45,9 @@ public sealed partial class WinTalisman
         _SetGradeFrame();
     }
 
-    /// <summary>How many cells have been bought from the start of a page on; negative while an earlier page is unfinished.</summary>
+    /// <summary>
+    /// How many cells have been bought from the start of a page on; negative while an earlier page is unfinished.
+    /// </summary>
     private static int CellsFrom(int page) => Me.TalismanContainer.EquipSize - PageCells * (page - 1);
 
     private static void RefusePage() =>

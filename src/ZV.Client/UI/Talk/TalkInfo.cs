@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>One line of dialogue as a box shows it: a row of the talk table, and where in its chain it stands.</summary>
+/// <summary>
+/// One line of dialogue as a box shows it: a row of the talk table, and where in its chain it stands.
+/// </summary>
 public sealed class TalkInfo
 {
     public const int NoUnit = int.MaxValue;

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>Runs a tutorial's steps over the live screen: it dims all but one spot, and passes a tap there on.</summary>
+/// <summary>
+/// Runs a tutorial's steps over the live screen: it dims all but one spot, and passes a tap there on.
+/// </summary>
 public sealed partial class TutorialManager : SingletonMB<TutorialManager>, IUpdateListener
 {
     private const string TUTORIAL_PREFAB_PATH_FRAME = "UI/Prefabs/UIPrefab_Tutorial_Frame";

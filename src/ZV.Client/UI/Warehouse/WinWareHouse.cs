@@ -120,7 +120,9 @@ public sealed class WinWareHouse() : WindowBase(ID), IWindow
                 !item.IsJewel || (stack.EnchantLV == item.EnchantLV && stack.BreakLimitCount == item.BreakLimitCount)
             );
 
-    /// <summary>Whether moving the amount would take from a locked stack. The smallest stacks are emptied first.</summary>
+    /// <summary>
+    /// Whether moving the amount would take from a locked stack. The smallest stacks are emptied first.
+    /// </summary>
     private static bool _CheckSameItemLocked(Item item, ItemContainer container, int amount)
     {
         foreach (

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>A list of wing stats that slides open and shut. Each opening of the window puts it back as it started.</summary>
+/// <summary>
+/// A list of wing stats that slides open and shut. Each opening of the window puts it back as it started.
+/// </summary>
 public abstract class WingDrawer(bool startsOpen, float closedY, float moveDuration) : Widget
 {
     private SceneObject _tweenRoot = null!;

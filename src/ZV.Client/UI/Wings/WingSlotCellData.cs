@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>A wing in the list. It keeps its battle power comparison, which is costly, until the flag is set again.</summary>
+/// <summary>
+/// A wing in the list. It keeps its battle power comparison, which is costly, until the flag is set again.
+/// </summary>
 public sealed class WingSlotCellData : IReuseCellData
 {
     public int WingZParamID;

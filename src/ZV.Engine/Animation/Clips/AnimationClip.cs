@@ -11,7 +11,9 @@ public sealed class AnimationClip : Asset
 
     public List<ClipTrack> Tracks { get; set; } = [];
 
-    /// <summary>The model that the clip came with. It stays loaded while anything plays its clips, which are most of it.</summary>
+    /// <summary>
+    /// The model that the clip came with. It stays loaded while anything plays its clips, which are most of it.
+    /// </summary>
     internal Template? Model { get; set; }
 
     /// <summary>In order of time.</summary>

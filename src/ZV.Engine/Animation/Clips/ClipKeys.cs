@@ -8,7 +8,9 @@ public sealed class ClipKeys
     private readonly float[] _times;
     private readonly Vector4[] _values;
 
-    /// <param name="areQuaternions">Otherwise the keys of a rotation are Euler angles, which may pass a full turn.</param>
+    /// <param name="areQuaternions">
+    /// Otherwise the keys of a rotation are Euler angles, which may pass a full turn.
+    /// </param>
     public ClipKeys(float[] times, Vector4[] values, bool areQuaternions = false)
     {
         if (times.Length != values.Length)
@@ -21,7 +23,9 @@ public sealed class ClipKeys
     public float EndTime => _times is [.., var last] ? last : 0;
     public bool AreQuaternions { get; }
 
-    /// <summary>Each value is up to four numbers (a single one stands for all), a "#RRGGBB" colour, true or false.</summary>
+    /// <summary>
+    /// Each value is up to four numbers (a single one stands for all), a "#RRGGBB" colour, true or false.
+    /// </summary>
     public static ClipKeys Parse(string text)
     {
         var (times, values) = (new List<float>(), new List<Vector4>());

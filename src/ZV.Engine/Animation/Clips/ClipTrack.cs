@@ -11,7 +11,9 @@ public sealed class ClipTrack
     /// <summary>Followed by the name of a blend shape.</summary>
     public const string ShapePrefix = "Shape.";
 
-    /// <summary>The name of a node under the animated object, or a path down to one; empty for the object itself.</summary>
+    /// <summary>
+    /// The name of a node under the animated object, or a path down to one; empty for the object itself.
+    /// </summary>
     public string Target { get; set; } = "";
 
     /// <summary>One of the constants, or a member of a component, such as "Light.Intensity".</summary>

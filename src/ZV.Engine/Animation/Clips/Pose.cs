@@ -7,7 +7,9 @@ internal sealed class Pose(Transform root)
     private readonly Dictionary<AnimationClip, Channel?[]> _bindings = [];
     private readonly Dictionary<string, Transform?> _targets = [];
 
-    /// <summary>The channel of each track; null where the tree lacks the target, as it may when models share clips.</summary>
+    /// <summary>
+    /// The channel of each track; null where the tree lacks the target, as it may when models share clips.
+    /// </summary>
     public Channel?[] Bind(AnimationClip clip)
     {
         if (!_bindings.TryGetValue(clip, out var channels) || channels.Length != clip.Tracks.Count)

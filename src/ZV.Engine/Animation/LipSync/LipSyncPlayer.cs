@@ -1,6 +1,8 @@
 namespace ZV.Engine;
 
-/// <summary>Plays a spoken line, and moves the mouth of the face that the object's <see cref="BlendShapeDriver"/> points at.</summary>
+/// <summary>
+/// Plays a spoken line, and moves the mouth of the face that the object's <see cref="BlendShapeDriver"/> points at.
+/// </summary>
 public sealed class LipSyncPlayer : Behaviour
 {
     private const float CloseSeconds = 0.2f;

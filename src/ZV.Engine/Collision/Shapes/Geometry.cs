@@ -1,6 +1,8 @@
 namespace ZV.Engine;
 
-/// <summary>Closest points and sweeps shared by colliders and the navigation mesh. Directions are of unit length.</summary>
+/// <summary>
+/// Closest points and sweeps shared by colliders and the navigation mesh. Directions are of unit length.
+/// </summary>
 internal static class Geometry
 {
     public static bool IsFinite(Vector3 v) => float.IsFinite(v.X + v.Y + v.Z);
@@ -27,7 +29,9 @@ internal static class Geometry
         Vector3 Nearer(Vector3 p, Vector3 q) => (p - point).LengthSquared() <= (q - point).LengthSquared() ? p : q;
     }
 
-    /// <summary>Whether the point, seen along the normal, lies inside the triangle or at most a margin outside.</summary>
+    /// <summary>
+    /// Whether the point, seen along the normal, lies inside the triangle or at most a margin outside.
+    /// </summary>
     public static bool IsOverTriangle(Vector3 point, Vector3 a, Vector3 b, Vector3 c, Vector3 normal, float margin)
     {
         return Inside(a, b) && Inside(b, c) && Inside(c, a);

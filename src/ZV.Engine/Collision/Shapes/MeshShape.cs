@@ -1,6 +1,8 @@
 namespace ZV.Engine;
 
-/// <summary>A surface of triangles. It has no inside: casts meet front faces only, and skip those they start on.</summary>
+/// <summary>
+/// A surface of triangles. It has no inside: casts meet front faces only, and skip those they start on.
+/// </summary>
 internal sealed class MeshShape : Shape
 {
     // Closes the cracks that rounding leaves between neighbouring triangles.

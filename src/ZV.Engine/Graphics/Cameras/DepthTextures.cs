@@ -7,6 +7,8 @@ public enum DepthTextures
     None = 0,
     Depth = 1,
 
-    /// <summary>How far each point of the picture has moved since the frame before, as a share of the picture.</summary>
+    /// <summary>
+    /// How far each point of the picture has moved since the frame before, as a share of the picture.
+    /// </summary>
     MotionVectors = 2,
 }

@@ -16,6 +16,8 @@ public enum ShaderFeatures
     TwoTextures = 1 << 8,
     Masked = 1 << 9,
 
-    /// <summary>Fades each thing of a merged mesh as a whole. The texture coordinates of its vertices hold where it stands.</summary>
+    /// <summary>
+    /// Fades each thing of a merged mesh as a whole. The texture coordinates of its vertices hold where it stands.
+    /// </summary>
     Fades = 1 << 10,
 }

@@ -48,7 +48,9 @@ public sealed class RenderTexture : Texture
             _idle.Add((texture, _frame));
     }
 
-    /// <summary>Frees the pooled targets that nobody has asked for lately, such as those of an earlier window size.</summary>
+    /// <summary>
+    /// Frees the pooled targets that nobody has asked for lately, such as those of an earlier window size.
+    /// </summary>
     internal static void TrimPool()
     {
         _frame++;

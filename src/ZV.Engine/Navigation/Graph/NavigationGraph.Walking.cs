@@ -7,7 +7,9 @@ internal sealed partial class NavigationGraph
     private const float SameLevel = 0.25f;
     private const int MaxSlides = 8;
 
-    /// <summary>Walks in a straight line over the surface. Returns the wall that stopped it, or <see cref="None"/>.</summary>
+    /// <summary>
+    /// Walks in a straight line over the surface. Returns the wall that stopped it, or <see cref="None"/>.
+    /// </summary>
     public int Walk(MeshPoint start, Vector2 to, int areaMask, out MeshPoint end)
     {
         var from = start.Position.XZ;

@@ -32,7 +32,9 @@ internal sealed class PathFinder(NavigationGraph graph)
         path.Status = arrives ? PathStatus.Complete : PathStatus.Partial;
     }
 
-    /// <summary>Searches from edge to edge, and returns the one by which the best way enters the last triangle.</summary>
+    /// <summary>
+    /// Searches from edge to edge, and returns the one by which the best way enters the last triangle.
+    /// </summary>
     private int Search(MeshPoint start, MeshPoint end, int areaMask)
     {
         var (origin, goal) = (start.Position.XZ, end.Position.XZ);

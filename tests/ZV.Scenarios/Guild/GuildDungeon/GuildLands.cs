@@ -4,7 +4,10 @@ using static ZV.Scenarios.GuildSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>The guild dungeon stays shut in the field. In the territory bosses are summoned, and a growing guild opens one dungeon after the other.</summary>
+/// <summary>
+/// The guild dungeon stays shut in the field. In the territory bosses are summoned, and a growing guild opens one
+/// dungeon after the other.
+/// </summary>
 public sealed class GuildLands : Scenario
 {
     /// <summary>A boss of the territory and the master of a dungeon, for each level that the guild reaches.</summary>

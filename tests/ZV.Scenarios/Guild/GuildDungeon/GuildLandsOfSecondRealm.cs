@@ -1,6 +1,8 @@
 namespace ZV.Scenarios;
 
-/// <summary>A hero of the second realm joins a guild, visits that realm's own territory, and leaves it for that realm's field.</summary>
+/// <summary>
+/// A hero of the second realm joins a guild, visits that realm's own territory, and leaves it for that realm's field.
+/// </summary>
 public sealed class GuildLandsOfSecondRealm : Scenario
 {
     protected override void Play(Player player)

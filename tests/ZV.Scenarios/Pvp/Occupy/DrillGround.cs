@@ -3,7 +3,10 @@ using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>A hero whose story has come that far walks to the drill ground, mends, captures, fires a catapult, loads it again and is led home.</summary>
+/// <summary>
+/// A hero whose story has come that far walks to the drill ground, mends, captures, fires a catapult, loads it again
+/// and is led home.
+/// </summary>
 public sealed class DrillGround : Scenario
 {
     private const string Lesson = "QT_A_02008";

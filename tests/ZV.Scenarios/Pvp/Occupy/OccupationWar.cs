@@ -4,7 +4,10 @@ using static ZParam3.ZParamData_Ziv.GameClearType;
 
 namespace ZV.Scenarios;
 
-/// <summary>An occupation war from a call for volunteers and its window to its result: a role, a base, an order and the catapult. Then a guild war's result.</summary>
+/// <summary>
+/// An occupation war from a call for volunteers and its window to its result: a role, a base, an order and the
+/// catapult. Then a guild war's result.
+/// </summary>
 public sealed class OccupationWar : PvpScenario
 {
     private const byte War = (byte)DesignMapType.MT_Occupy;

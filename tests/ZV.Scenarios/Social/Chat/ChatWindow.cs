@@ -4,7 +4,9 @@ using static ZParam3.ZParamData_Ziv.ItemSubCategory;
 
 namespace ZV.Scenarios;
 
-/// <summary>The player chats in two scripts, shares an item, looks at another hero, and is banned for flooding.</summary>
+/// <summary>
+/// The player chats in two scripts, shares an item, looks at another hero, and is banned for flooding.
+/// </summary>
 public sealed class ChatWindow : Scenario
 {
     private static ChatManager Chat => ChatManager.Instance;

@@ -4,7 +4,9 @@ using static ZV.Scenarios.SocialSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>The player manages a party, leaves it, looks for another, accepts an invitation and leaves a queue.</summary>
+/// <summary>
+/// The player manages a party, leaves it, looks for another, accepts an invitation and leaves a queue.
+/// </summary>
 public sealed class PartyWindows : Scenario
 {
     protected override void Play(Player player)

@@ -38,7 +38,9 @@ internal sealed class ClipRecipe(Model model, float motion)
         _rig.Limbs.Add(new Limb(isArm, line.Words[0], line.Words[1], end, line.Number("bend", isArm ? -1 : 1)));
     }
 
-    /// <summary>The named poses laid over each other, or else the one before; and then the line's own channels.</summary>
+    /// <summary>
+    /// The named poses laid over each other, or else the one before; and then the line's own channels.
+    /// </summary>
     private Pose ReadPose(RecipeLine line, Pose before)
     {
         Pose pose = line.Words.Count > 1 ? [] : new(before);

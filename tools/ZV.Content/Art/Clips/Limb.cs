@@ -20,7 +20,10 @@ internal sealed record Limb(bool IsArm, string Place, string Aim, ModelNode End,
     private float Upper => Vector3.Distance(Top.Position, Middle.Position);
     private float Lower => Vector3.Distance(Middle.Position, End.Position);
 
-    /// <summary>The turns of the three bones, in the space that <paramref name="top"/> is given in. A hand that is not aimed follows its forearm.</summary>
+    /// <summary>
+    /// The turns of the three bones, in the space that <paramref name="top"/> is given in. A hand that is not aimed
+    /// follows its forearm.
+    /// </summary>
     public (Quaternion Top, Quaternion Middle, Quaternion End) Solve(Vector3 top, Vector3 place, Vector3? aim)
     {
         var frame = IsArm ? Swing(place) : Quaternion.Identity;

@@ -1,6 +1,8 @@
 namespace ZV.Content.Art;
 
-/// <summary>Scenery gathered into a mesh for each square of the map, so that what is out of sight can be left out.</summary>
+/// <summary>
+/// Scenery gathered into a mesh for each square of the map, so that what is out of sight can be left out.
+/// </summary>
 internal sealed class Chunks(float side)
 {
     private readonly SortedDictionary<(int X, int Z), MeshBuilder> _meshes = [];

@@ -74,7 +74,9 @@ internal sealed partial class Ground
         }
     }
 
-    /// <summary>Cuts a face along a zone's edge, which gives paint a clean outline however coarse the ground is.</summary>
+    /// <summary>
+    /// Cuts a face along a zone's edge, which gives paint a clean outline however coarse the ground is.
+    /// </summary>
     private static Vector3[] Clip(Vector3[] corners, Zone zone, bool keepInside)
     {
         const int Halvings = 10;

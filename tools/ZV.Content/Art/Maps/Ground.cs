@@ -1,6 +1,8 @@
 namespace ZV.Content.Art;
 
-/// <summary>The lie of the land: a square of heights, with the parts that can be walked on and those under water.</summary>
+/// <summary>
+/// The lie of the land: a square of heights, with the parts that can be walked on and those under water.
+/// </summary>
 internal sealed partial class Ground
 {
     public const float WaterLevel = -0.55f;

@@ -53,7 +53,9 @@ internal sealed class MapPlan
     public int SectionAt(Vector3 place) =>
         Array.FindIndex(Sections, section => section.Intersects(new Point(place.X, place.Z))) + 1;
 
-    /// <summary>The scene's own objects, and the props. Scattering comes last, so that it keeps out of everything's way.</summary>
+    /// <summary>
+    /// The scene's own objects, and the props. Scattering comes last, so that it keeps out of everything's way.
+    /// </summary>
     public (List<XElement> Nodes, List<PlacedProp> Props) Furnish(IReadOnlyDictionary<string, Prop> props)
     {
         var planting = new Planting(Ground, props);

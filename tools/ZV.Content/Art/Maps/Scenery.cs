@@ -3,7 +3,9 @@ using ZV.Engine;
 
 namespace ZV.Content.Art;
 
-/// <summary>What is seen of a map: its ground, water, props and foliage as models, and the markup that holds them.</summary>
+/// <summary>
+/// What is seen of a map: its ground, water, props and foliage as models, and the markup that holds them.
+/// </summary>
 internal sealed class Scenery
 {
     private const float ChunkSide = 24;

@@ -11,7 +11,9 @@ internal sealed record Zone(Vector2[] Points, float Radius, bool Filled = false)
     public Vector2 Min => Points.Aggregate(Vector2.Min) - new Vector2(Radius);
     public Vector2 Max => Points.Aggregate(Vector2.Max) + new Vector2(Radius);
 
-    /// <summary>Reads the line's "x,z" words: with "radius" or "width" a disc or a band, otherwise an outline.</summary>
+    /// <summary>
+    /// Reads the line's "x,z" words: with "radius" or "width" a disc or a band, otherwise an outline.
+    /// </summary>
     public static Zone Read(RecipeLine line)
     {
         var sharp = line.Flag("sharp");

@@ -1,6 +1,8 @@
 namespace ZV.Content.Art;
 
-/// <summary>Bones come in pairs, "R Hand" and "L Hand" or "Ear_R" and "Ear_L". "S Thigh" is the one on a vertex's own side.</summary>
+/// <summary>
+/// Bones come in pairs, "R Hand" and "L Hand" or "Ear_R" and "Ear_L". "S Thigh" is the one on a vertex's own side.
+/// </summary>
 internal static class BoneNames
 {
     public const char Joiner = '+';

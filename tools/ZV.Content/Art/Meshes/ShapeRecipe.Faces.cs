@@ -72,7 +72,8 @@ public sealed partial class ShapeRecipe
 
     /// <summary>
     /// Moves, scales and turns what is round a point on the right half, and the same mirrored on the left. With "only",
-    /// just the decals of those materials change, sliding over the ground. With "both", it is a "Min" and a "Max" shape.
+    /// just the decals of those materials change, sliding over the ground. With "both", it is a "Min" and a "Max"
+    /// shape.
     /// </summary>
     private void AddMorph(RecipeLine line)
     {

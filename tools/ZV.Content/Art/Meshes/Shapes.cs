@@ -74,7 +74,9 @@ public static class Shapes
         return Join(rows, section);
     }
 
-    /// <summary>An outline in X and Y with a depth. A bevel grinds its rim to an edge: blades, leaves, feathers.</summary>
+    /// <summary>
+    /// An outline in X and Y with a depth. A bevel grinds its rim to an edge: blades, leaves, feathers.
+    /// </summary>
     public static Shape Plate(IEnumerable<Vector2> outline, float depth, float bevel = 0)
     {
         Vector3[] rim = [.. outline.Select(point => point.WithZ())];

@@ -4,7 +4,9 @@ using System.Text.Json.Nodes;
 
 namespace ZV.Content.Art;
 
-/// <summary>The binary half of a glTF file. Each method gives the index of an accessor; equal data is stored once.</summary>
+/// <summary>
+/// The binary half of a glTF file. Each method gives the index of an accessor; equal data is stored once.
+/// </summary>
 internal sealed class GltfBuffer
 {
     public const int OfVertices = 34962;

@@ -2,7 +2,9 @@ using System.Xml.Linq;
 
 namespace ZV.Content.Art;
 
-/// <summary>Puts a model at the path that the game loads: the glTF file itself, or a template that adds components to it.</summary>
+/// <summary>
+/// Puts a model at the path that the game loads: the glTF file itself, or a template that adds components to it.
+/// </summary>
 public static class ModelFiles
 {
     private const string BareModels = "Models";

@@ -4,7 +4,9 @@ using Variables = System.Collections.Immutable.ImmutableDictionary<string, strin
 
 namespace ZV.Content.Art;
 
-/// <summary>Reads a recipe, working out "use", "set", "define", "repeat", "each" and "if". Other lines are the step's.</summary>
+/// <summary>
+/// Reads a recipe, working out "use", "set", "define", "repeat", "each" and "if". Other lines are the step's.
+/// </summary>
 /// <param name="findKit">The file and text of a kit, or null when there is none of that name.</param>
 public sealed partial class RecipeReader(Func<string, (string File, string Text)?> findKit)
 {
@@ -16,7 +18,9 @@ public sealed partial class RecipeReader(Func<string, (string File, string Text)
     /// <param name="Caller">The line that called the definition being expanded, and the scope that it stood in.</param>
     private sealed record Scope(Variables Values, (RecipeSource Line, Scope Scope)? Caller = null, int Depth = 0)
     {
-        /// <summary>Ends a fault's text with the line outside all definitions, as its mistake may only show inside a kit.</summary>
+        /// <summary>
+        /// Ends a fault's text with the line outside all definitions, as its mistake may only show inside a kit.
+        /// </summary>
         public string CalledBy =>
             Caller is not var (line, outer) ? ""
             : outer.Caller is null ? $" (called by {line.Place})"

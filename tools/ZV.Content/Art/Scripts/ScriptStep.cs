@@ -22,7 +22,9 @@ public sealed class ScriptStep() : RecipeStep(".script")
 
     private static bool IsEvent(RecipeLine line) => line.Command == "on";
 
-    /// <summary>"declare Kind value..." adds an entry to the kind's list; "land Type" is the only value of its own.</summary>
+    /// <summary>
+    /// "declare Kind value..." adds an entry to the kind's list; "land Type" is the only value of its own.
+    /// </summary>
     private static Dictionary<string, object> Declarations(RecipeLine script)
     {
         Dictionary<string, object> register = [];

@@ -2,7 +2,9 @@ using System.Xml.Linq;
 
 namespace ZV.Content.Art;
 
-/// <summary>Lists all sounds in the container that the game finds them through, and the effects in the package it preloads.</summary>
+/// <summary>
+/// Lists all sounds in the container that the game finds them through, and the effects in the package it preloads.
+/// </summary>
 public sealed class SoundListStep() : GatheringStep(SoundStep.Extension)
 {
     protected override void Gather(List<RecipeLine> lines, JobOutput output)

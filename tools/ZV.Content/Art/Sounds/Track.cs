@@ -25,7 +25,9 @@ internal sealed class Track
 
     /// <param name="peak">The loudest sample, up to 1.</param>
     /// <param name="hall">How much reverberation is mixed in.</param>
-    /// <param name="loop">The length after which the sound repeats; what rings on past it is heard at the start.</param>
+    /// <param name="loop">
+    /// The length after which the sound repeats; what rings on past it is heard at the start.
+    /// </param>
     public byte[] ToWave(float peak, float hall, float? loop, int channels)
     {
         var dry = new float[

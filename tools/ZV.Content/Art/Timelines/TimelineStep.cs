@@ -3,7 +3,9 @@ using System.Text;
 
 namespace ZV.Content.Art;
 
-/// <summary>Compiles *.timeline recipes, which put events on the seconds of clips, to the text form that the game reads.</summary>
+/// <summary>
+/// Compiles *.timeline recipes, which put events on the seconds of clips, to the text form that the game reads.
+/// </summary>
 public sealed class TimelineStep() : RecipeStep(".timeline")
 {
     private const string Folder = "Characters/SetupData/Timeline";

@@ -2,7 +2,9 @@ using ZV.Content.Design;
 
 namespace ZV.Content.Reach;
 
-/// <summary>Every item, companion and currency can be had and is good for something, and ways to it lead there.</summary>
+/// <summary>
+/// Every item, companion and currency can be had and is good for something, and ways to it lead there.
+/// </summary>
 internal sealed class SupplyReach : ReachRule
 {
     public static IEnumerable<(string Name, ContentFault Fault)> Unmet(ILookup<string, SourceRow> rows)

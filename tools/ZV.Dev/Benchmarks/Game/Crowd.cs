@@ -6,7 +6,9 @@ using static ZV.InPlay;
 
 namespace ZV.Dev;
 
-/// <summary>A server's view of a brawl around the player: monsters strike at heroes, who run about and strike back.</summary>
+/// <summary>
+/// A server's view of a brawl around the player: monsters strike at heroes, who run about and strike back.
+/// </summary>
 internal sealed class Crowd(GameReceiver server, int monsters, int heroes)
 {
     private const int FirstMonster = 900_000;

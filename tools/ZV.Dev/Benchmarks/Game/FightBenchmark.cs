@@ -2,7 +2,9 @@ using ZV.Scenarios;
 
 namespace ZV.Dev;
 
-/// <summary>Headless frames of the real game with its HUD: standing alone, in a brawl, and in one four times the size.</summary>
+/// <summary>
+/// Headless frames of the real game with its HUD: standing alone, in a brawl, and in one four times the size.
+/// </summary>
 internal sealed class FightBenchmark : IBenchmark
 {
     private const int Monsters = 100;
@@ -18,8 +20,8 @@ internal sealed class FightBenchmark : IBenchmark
     {
         using var player = new Player();
         player.StartInField();
-        // The stepped clock outruns the runtime, which replaces the code that was compiled ahead while the game runs on.
-        // Until then, every look at a table by an enum allocates.
+        // The stepped clock outruns the runtime, which replaces the code that was compiled ahead while the game runs
+        // on. Until then, every look at a table by an enum allocates.
         for (var i = 0; i < WarmUps; i++)
         {
             player.Step(Minute / 3);

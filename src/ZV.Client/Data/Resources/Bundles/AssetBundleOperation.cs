@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace ZV;
 
-/// <summary>Stands for one bundle: finds its file, opens it, and closes it when the last reference is given back.</summary>
+/// <summary>
+/// Stands for one bundle: finds its file, opens it, and closes it when the last reference is given back.
+/// </summary>
 public sealed class AssetBundleOperation
 {
     private readonly string _bundlePath;

@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV;
 
-/// <summary>One field boss or raid, and how long its current state lasts from <see cref="DataReceivedTime"/> (UTC).</summary>
+/// <summary>
+/// One field boss or raid, and how long its current state lasts from <see cref="DataReceivedTime"/> (UTC).
+/// </summary>
 public sealed class BossEventInfo(Data_BossEventInfo row)
 {
     public int BossEventID = row.ID;

@@ -81,7 +81,9 @@ public sealed partial class CollectionContainer
         Group(group_index)
             .Find(row => (GroupType)row.GroupType is GroupType.GroupType_Main or GroupType.GroupType_Single);
 
-    /// <summary>The diamonds that finish an entry: its price less the share already registered, and 1 at the least.</summary>
+    /// <summary>
+    /// The diamonds that finish an entry: its price less the share already registered, and 1 at the least.
+    /// </summary>
     public int GetSubDiaDemand(int index)
     {
         if (Design.GetData_CollectionInfo(index) is not { DemandValue: not 0 } row)

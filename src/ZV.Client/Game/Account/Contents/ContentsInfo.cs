@@ -10,7 +10,9 @@ public sealed class ContentsInfo(Data_ContentsControll row)
     public bool isServerOpen = row.IsEnable == 1;
     public Data_ContentsControll dataContentsControll => row;
 
-    /// <summary>The level shown to the player: lower for a hero whose account has already reached the full one.</summary>
+    /// <summary>
+    /// The level shown to the player: lower for a hero whose account has already reached the full one.
+    /// </summary>
     public int RequireOpenLevel =>
         row.OpenLV_03 > 0 && HeroLevel < row.OpenLV && OtherHeroHasReached(row.OpenLV) ? row.OpenLV_03 : row.OpenLV;
 

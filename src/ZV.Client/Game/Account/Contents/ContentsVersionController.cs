@@ -74,7 +74,9 @@ public sealed class ContentsVersionController : Singleton<ContentsVersionControl
             .GetAllData_ContentsControll()
             .Values.ToDictionary(row => (ContentsType)row.ContentsType, row => new ContentsInfo(row));
 
-    /// <summary>Whether the hero may use a content; <paramref name="withPopup"/> tells the player what is missing.</summary>
+    /// <summary>
+    /// Whether the hero may use a content; <paramref name="withPopup"/> tells the player what is missing.
+    /// </summary>
     public bool IsOpenContents(ContentsType contentsType, bool withPopup)
     {
         if (contentsInfos?.GetValueOrDefault(contentsType) is not { } info)

@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>One reward of the contents guide. A block that names no content ends its group and waits for all the others.</summary>
+/// <summary>
+/// One reward of the contents guide. A block that names no content ends its group and waits for all the others.
+/// </summary>
 public sealed class ContentsNaviBlockInfo(Data_ContentsBlockInfo row)
 {
     public bool isCompleted;

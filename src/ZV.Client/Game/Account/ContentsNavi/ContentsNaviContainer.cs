@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>The guide through the game's contents: chains of rewards, each claimed once its content has opened.</summary>
+/// <summary>
+/// The guide through the game's contents: chains of rewards, each claimed once its content has opened.
+/// </summary>
 public sealed class ContentsNaviContainer
 {
     public Dictionary<int, ContentsNaviGroupInfo> ContentsNaviGroups { get; } = [];
@@ -22,7 +24,9 @@ public sealed class ContentsNaviContainer
 
     public bool IsRewardable() => ContentsNaviGroups.Values.Any(group => group.IsRewardable());
 
-    /// <summary>Marks that many blocks of a group as claimed; the callback hears whether that completes the group.</summary>
+    /// <summary>
+    /// Marks that many blocks of a group as claimed; the callback hears whether that completes the group.
+    /// </summary>
     public void UpdateContentsNaviReward(int groupIndex, int completedContentsBlockIndex, Action<bool>? callback)
     {
         if (!ContentsNaviGroups.TryGetValue(groupIndex, out var group))

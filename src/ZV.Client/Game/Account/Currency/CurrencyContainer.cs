@@ -102,7 +102,9 @@ public sealed class CurrencyContainer
             is CostChargedType.CCT_Reset
                 or CostChargedType.CCT_Charge;
 
-    /// <summary>Whether a cost's parameter is no sub kind, but unused or the id of an item, mount, wing, costume or fairy.</summary>
+    /// <summary>
+    /// Whether a cost's parameter is no sub kind, but unused or the id of an item, mount, wing, costume or fairy.
+    /// </summary>
     public static bool IsValidOnlyMainType(CostType costMainType) =>
         costMainType
             is CostType.CT_Cash

@@ -41,7 +41,9 @@ public sealed partial class DungeonManager
         return result == ResultCantEnter.None;
     }
 
-    /// <summary>Whether the dungeon may be swept, that is cleared without playing it, <paramref name="count"/> times.</summary>
+    /// <summary>
+    /// Whether the dungeon may be swept, that is cleared without playing it, <paramref name="count"/> times.
+    /// </summary>
     public bool IsEnableSuppression(_ID_DungeonInfo dungeonID, int count, out ReasonCantSuppression reason)
     {
         reason = CheckSuppression(dungeonID, count);

@@ -4,7 +4,9 @@ using static ZParam3.ZParamData_Ziv;
 
 namespace ZV;
 
-/// <summary>The player's dungeon record: entries left, best ranks, ticket recharges and the clock of the current run.</summary>
+/// <summary>
+/// The player's dungeon record: entries left, best ranks, ticket recharges and the clock of the current run.
+/// </summary>
 public sealed partial class DungeonManager
 {
     private readonly List<EnterableDungeonInfo> _enterableDungeonList = [];
@@ -138,7 +140,10 @@ public sealed partial class DungeonManager
         }
     }
 
-    /// <summary>The tickets to spend on one run: as chosen in the dungeon's window, or its plain price where there is no such choice.</summary>
+    /// <summary>
+    /// The tickets to spend on one run: as chosen in the dungeon's window, or its plain price where there is no such
+    /// choice.
+    /// </summary>
     public int GetCurrentDungeonTicketClearCount(Data_DungeonInfo dungeon) =>
         TicketWindowOf(dungeon)?.TicketClearCount ?? ServicePrices.EntryTickets(dungeon);
 

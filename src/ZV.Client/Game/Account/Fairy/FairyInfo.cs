@@ -5,7 +5,9 @@ using ZV.UI;
 namespace ZV;
 
 /// <summary>One guardian fairy: its grades, stats and skills, and what obtaining and raising it costs.</summary>
-/// <remarks>A level's row holds the price of reaching it, so a grade's first row prices obtaining or evolving.</remarks>
+/// <remarks>
+/// A level's row holds the price of reaching it, so a grade's first row prices obtaining or evolving.
+/// </remarks>
 public sealed class FairyInfo(Data_Fairy zparamData, List<FairyGradeInfo> gradeInfos)
 {
     // Cool times are tied to these two objects, so they are refilled and never replaced.

@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>The collaboration events that the server has named, open or closed. Subscribers hear of every new list.</summary>
+/// <summary>
+/// The collaboration events that the server has named, open or closed. Subscribers hear of every new list.
+/// </summary>
 public sealed class CollaboEventContainer
 {
     private Action? _reservedEventCallback;

@@ -3,7 +3,9 @@ using static ZParam3.ZParamData_Ziv;
 
 namespace ZV;
 
-/// <summary>The contents that open at set times of the week: what the server announced, and when they open next.</summary>
+/// <summary>
+/// The contents that open at set times of the week: what the server announced, and when they open next.
+/// </summary>
 public sealed class OpenEventContainer
 {
     private const int NoRegion = -1;

@@ -2,7 +2,9 @@ using static ZParam3.ZParamData_Ziv;
 
 namespace ZV;
 
-/// <summary>The player's progress in one cumulative-purchase event, which starts over at <see cref="ExpireTime"/> (UTC).</summary>
+/// <summary>
+/// The player's progress in one cumulative-purchase event, which starts over at <see cref="ExpireTime"/> (UTC).
+/// </summary>
 public sealed class PurchaseGoodsCumulateInfo
 {
     public int EventIndex { get; set; }

@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>A choice on the passive board; <see cref="Value"/> is a passive's id, or for a skill its bonus group.</summary>
+/// <summary>
+/// A choice on the passive board; <see cref="Value"/> is a passive's id, or for a skill its bonus group.
+/// </summary>
 public sealed class PassiveInfo(PassiveType type, int value, int level, int addLevel)
 {
     public PassiveType Type = type;

@@ -81,7 +81,9 @@ public sealed partial class QuestContainer
             select quest,
         ];
 
-    /// <summary>What an NPC talks about: the followed quest if it is one of its own, or else the first of them.</summary>
+    /// <summary>
+    /// What an NPC talks about: the followed quest if it is one of its own, or else the first of them.
+    /// </summary>
     public QuestBase? FindNpcQuestOne(_ID_Npc npcID, bool checkProgressCard)
     {
         var quests = GetNpcQuestList(npcID);

@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV;
 
-/// <summary>The last answer for every ranking that the player has looked at, and when the ranked contents close.</summary>
+/// <summary>
+/// The last answer for every ranking that the player has looked at, and when the ranked contents close.
+/// </summary>
 public sealed partial class RankContainer
 {
     public const int DeathmatchRankPageDataCount = 25;
@@ -41,7 +43,9 @@ public sealed partial class RankContainer
         return data;
     }
 
-    /// <summary>Whether a content is locked around its reset; gives the seconds until the lock starts, or until it ends.</summary>
+    /// <summary>
+    /// Whether a content is locked around its reset; gives the seconds until the lock starts, or until it ends.
+    /// </summary>
     public bool IsResetTime(
         float remainTime,
         float totalTime,
@@ -138,7 +142,9 @@ public sealed partial class RankContainer
         _deathMatchRecord = null;
     }
 
-    /// <summary>A ranked content closes <see cref="RemainTime"/> seconds after <see cref="ReceivedDataTime"/> (UTC).</summary>
+    /// <summary>
+    /// A ranked content closes <see cref="RemainTime"/> seconds after <see cref="ReceivedDataTime"/> (UTC).
+    /// </summary>
     public sealed class ResetData
     {
         public ClosingContentsType ContentsType;

@@ -23,7 +23,9 @@ public sealed class RideEssenceInfo(RideInfo rideInfo, Data_RideEssence data_Rid
 
     public bool IsEnoughGold(int requireGold) => Holdings.Gold >= requireGold;
 
-    /// <summary>Whether the player can pay a price summed over several levels; the counts are keyed by element id.</summary>
+    /// <summary>
+    /// Whether the player can pay a price summed over several levels; the counts are keyed by element id.
+    /// </summary>
     public bool IsAbleEnchant(int requireGold, Dictionary<int, int> requireMaterialCounts) =>
         CanPay(requireGold, material => requireMaterialCounts.GetValueOrDefault(material.DataRideElement!.ElementID));
 

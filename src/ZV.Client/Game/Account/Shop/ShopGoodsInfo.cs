@@ -3,7 +3,9 @@ using static ZParam3.ZParamData_Ziv;
 
 namespace ZV;
 
-/// <summary>The server's goods joined with their design row, whether they sell for money or for a game currency.</summary>
+/// <summary>
+/// The server's goods joined with their design row, whether they sell for money or for a game currency.
+/// </summary>
 public sealed class ShopGoodsInfo
 {
     private const string UnknownStorePrice = "10元";

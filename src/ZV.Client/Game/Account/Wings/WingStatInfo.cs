@@ -26,7 +26,9 @@ public sealed class WingStatInfo_PossessionEffect : WingStatInfo
     public int PossessionCount;
 }
 
-/// <summary>A stat slot in the promotion preview; <see cref="AddedStat"/> when only the promoted wing fills it.</summary>
+/// <summary>
+/// A stat slot in the promotion preview; <see cref="AddedStat"/> when only the promoted wing fills it.
+/// </summary>
 public sealed class WingStatInfo_Promotion : WingStatInfo
 {
     public bool AddedStat;

@@ -10,7 +10,9 @@ public abstract class FaceCustomizingBase
     public const string GLOVE_NAME = Constants.HERO_ELEMENT_NAME_GLOVES;
     public const string LIP_SYNC_OBJ_TAG_NAME = "LipSyncObj";
 
-    /// <summary>The blend shapes of a face, by their names in the mesh. Face value t has the pair 2t and 2t + 1.</summary>
+    /// <summary>
+    /// The blend shapes of a face, by their names in the mesh. Face value t has the pair 2t and 2t + 1.
+    /// </summary>
     public enum FACE_ELEMENT_TYPE
     {
         _25ChinMin,

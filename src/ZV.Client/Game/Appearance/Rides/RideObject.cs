@@ -20,7 +20,9 @@ public sealed class RideObject
         : this(owner, resourceName, height: 0, apply_slope: false, callback: null) =>
         _capitalFlightInfo = capitalFlightInfo;
 
-    /// <param name="callback">Makes it a preview: called when the model has loaded, in place of seating the owner.</param>
+    /// <param name="callback">
+    /// Makes it a preview: called when the model has loaded, in place of seating the owner.
+    /// </param>
     public RideObject(UnitRef? owner, string resourceName, float height, bool apply_slope, Action? callback)
     {
         Name = resourceName;

@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>The visible wing on a hero's back: sized for the class, beating in step with the hero, glowing at high grades.</summary>
+/// <summary>
+/// The visible wing on a hero's back: sized for the class, beating in step with the hero, glowing at high grades.
+/// </summary>
 public sealed class WingObject
 {
     private const int HighGrade = 7;

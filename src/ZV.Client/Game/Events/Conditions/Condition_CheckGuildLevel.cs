@@ -3,7 +3,9 @@ using static ZV.Event.ParamIdx;
 
 namespace ZV.Event;
 
-/// <summary>The guild may pass a raid gate. Parameters: stage, guild level, the area that explains the shut gate.</summary>
+/// <summary>
+/// The guild may pass a raid gate. Parameters: stage, guild level, the area that explains the shut gate.
+/// </summary>
 public sealed class Condition_CheckGuildLevel : Condition
 {
     private int _stageStep;

@@ -2,7 +2,9 @@ using static ZV.Event.ParamIdx;
 
 namespace ZV.Event;
 
-/// <summary>A change makes all the watched variables equal their values. Parameters: once or repeat, names, values.</summary>
+/// <summary>
+/// A change makes all the watched variables equal their values. Parameters: once or repeat, names, values.
+/// </summary>
 public sealed class Condition_CompareVariable : Condition
 {
     private readonly List<CompareVariable> _compareList = [];

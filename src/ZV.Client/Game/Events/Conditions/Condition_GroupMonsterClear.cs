@@ -2,7 +2,9 @@ using static ZV.Event.ParamIdx;
 
 namespace ZV.Event;
 
-/// <summary>The monsters of a group of spawn areas are beaten. Parameters: group, the percentage that may be left.</summary>
+/// <summary>
+/// The monsters of a group of spawn areas are beaten. Parameters: group, the percentage that may be left.
+/// </summary>
 public sealed class Condition_GroupMonsterClear : CountingCondition<Message_GroupMonsterClear>
 {
     private int _groupID = -1;

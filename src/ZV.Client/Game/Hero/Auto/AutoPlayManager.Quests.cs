@@ -251,7 +251,9 @@ public sealed partial class AutoPlayManager
         return true;
     }
 
-    /// <returns>False when a message, a request or a window is what the quest needs; that has then been seen to.</returns>
+    /// <returns>
+    /// False when a message, a request or a window is what the quest needs; that has then been seen to.
+    /// </returns>
     private bool NeedsBrain(QuestBase quest)
     {
         switch (quest.GetState())

@@ -4,7 +4,10 @@ using static ZV.GameMode.Type;
 
 namespace ZV;
 
-/// <summary>Decides what the player's hero does by itself. It has one brain at a time, and keeps the state of the auto-battle button.</summary>
+/// <summary>
+/// Decides what the player's hero does by itself. It has one brain at a time, and keeps the state of the auto-battle
+/// button.
+/// </summary>
 public sealed partial class AutoPlayManager
 {
     private bool _isBattleButton;

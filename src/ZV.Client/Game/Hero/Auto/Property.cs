@@ -56,7 +56,9 @@ public sealed class Property
         PatrolDist = tuning.PatrolDist;
     }
 
-    /// <summary>The groups of skills that a brain may use: the normal attack, the primary and the secondary skills.</summary>
+    /// <summary>
+    /// The groups of skills that a brain may use: the normal attack, the primary and the secondary skills.
+    /// </summary>
     [Flags]
     public enum SkillTypeFlag
     {

@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV;
 
-/// <summary>Sums a hero's stats, skills and item options up into one number, which it stores in the given stat.</summary>
+/// <summary>
+/// Sums a hero's stats, skills and item options up into one number, which it stores in the given stat.
+/// </summary>
 public static class BattlePower
 {
     /// <summary>For the hero that is being played.</summary>

@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>Counts the player's hits while they follow one another quickly. The first hit only opens the count.</summary>
+/// <summary>
+/// Counts the player's hits while they follow one another quickly. The first hit only opens the count.
+/// </summary>
 public static class Combo
 {
     private const int None = -1;

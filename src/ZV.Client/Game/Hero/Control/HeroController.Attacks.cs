@@ -34,7 +34,9 @@ public sealed partial class HeroController
             (_started_normal_attack, _finishing_normal_attack) = (true, false);
     }
 
-    /// <param name="force">Stops at once. Otherwise the chain runs on for a moment, so that tapping keeps it going.</param>
+    /// <param name="force">
+    /// Stops at once. Otherwise the chain runs on for a moment, so that tapping keeps it going.
+    /// </param>
     public void finishNormalAttack(bool force)
     {
         if (Hero is null)

@@ -98,7 +98,9 @@ public sealed partial class HeroController
             Logger.error("서브히어로의 컨트롤러가 왜 null이냐??? {0} {1}", id, heroClass);
     }
 
-    /// <summary>A full charge that no finger holds back goes off: auto-play's, or one that began after the release.</summary>
+    /// <summary>
+    /// A full charge that no finger holds back goes off: auto-play's, or one that began after the release.
+    /// </summary>
     private void LetChargeGo(Unit hero)
     {
         if (

@@ -5,7 +5,9 @@ public sealed partial class Hero
 {
     private readonly Dictionary<ElementType, SceneObject?> _new_born_elements = [];
 
-    /// <summary>Kept, so that a window that shows the hero copies its pieces too, and need not read their files again.</summary>
+    /// <summary>
+    /// Kept, so that a window that shows the hero copies its pieces too, and need not read their files again.
+    /// </summary>
     private readonly Dictionary<Enum, Template?> _wornTemplates = [];
 
     private readonly Dictionary<string, List<SceneObject>> _extended_bones = [];

@@ -41,7 +41,9 @@ public sealed partial class Hero
 
     public long GetBattlePower() => _StatForBattlePower?.getStat(STAT_BattlePower) ?? 0;
 
-    /// <summary>The battle power that the server last sent; offline, where none is sent, the client's own figure.</summary>
+    /// <summary>
+    /// The battle power that the server last sent; offline, where none is sent, the client's own figure.
+    /// </summary>
     public long GetBattlePowerSync() =>
         Main.PlayWithoutServer && _StatForBattlePower is not null ? GetBattlePower() : _stat.getStat(STAT_BattlePower);
 

@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>A player character: the player's own, another player's, a sub hero, or one on show in the lobby or a viewer.</summary>
+/// <summary>
+/// A player character: the player's own, another player's, a sub hero, or one on show in the lobby or a viewer.
+/// </summary>
 public sealed partial class Hero : Unit
 {
     private readonly Dictionary<CostumeType, Shared.CostumeData> _dicEquippedCostume = [];

@@ -42,7 +42,9 @@ public sealed partial class ItemContainer
         }
     }
 
-    /// <summary>The server's number of the first free slot, <see cref="NoRelicSlotBought"/> or <see cref="AllRelicSlotsTaken"/>.</summary>
+    /// <summary>
+    /// The server's number of the first free slot, <see cref="NoRelicSlotBought"/> or <see cref="AllRelicSlotsTaken"/>.
+    /// </summary>
     public int GetFirstEmptyRelicRegisterIndexForServer() =>
         _relicRegisterSlots.Take(MAX_RELICSLOT).FirstOrDefault(slot => slot.ItemZParamID <= 0)?.SlotIdx + 1
         ?? (_relicRegisterSlots.Count < MAX_RELICSLOT ? NoRelicSlotBought : AllRelicSlotsTaken);
@@ -62,7 +64,9 @@ public sealed partial class ItemContainer
         }
     }
 
-    /// <summary>A slot in which a relic waits to be opened. The server numbers slots from 1, the client from 0.</summary>
+    /// <summary>
+    /// A slot in which a relic waits to be opened. The server numbers slots from 1, the client from 0.
+    /// </summary>
     public sealed class RelicTimeSlot(int slotIdx, int itemZParamID, int remainTime)
     {
         public float RemainTime { get; private set; } = remainTime;

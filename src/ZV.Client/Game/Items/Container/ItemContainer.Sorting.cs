@@ -5,7 +5,9 @@ namespace ZV;
 
 public sealed partial class ItemContainer
 {
-    /// <summary>Sorts in place, then moves new items to the end, equipped ones to the front and broken ones to the end.</summary>
+    /// <summary>
+    /// Sorts in place, then moves new items to the end, equipped ones to the front and broken ones to the end.
+    /// </summary>
     public void GetSortBySortType(
         ItemSortType sortType,
         bool descending,

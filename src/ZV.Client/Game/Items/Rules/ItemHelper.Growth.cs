@@ -60,7 +60,10 @@ public static partial class ItemHelper
             && SmithyPrices.ForUniqueCraft(craft).IsAffordable;
     }
 
-    /// <summary>Whether the blood lets the piece be marked as ready; the bench, in SmithyCandidates.Suits, also looks at its grade.</summary>
+    /// <summary>
+    /// Whether the blood lets the piece be marked as ready; the bench, in SmithyCandidates.Suits, also looks at its
+    /// grade.
+    /// </summary>
     public static bool IsDragonBloodFor(Item piece, Item blood)
     {
         if (piece.Data.Grade > MythicGrade)
@@ -100,7 +103,9 @@ public static partial class ItemHelper
                 && SmithyPrices.ForLimitBreak(item, way).IsAffordable
             );
 
-    /// <summary>Whether a stack of limit breakers, or a spare piece for the same slot, can be spent on the item that way.</summary>
+    /// <summary>
+    /// Whether a stack of limit breakers, or a spare piece for the same slot, can be spent on the item that way.
+    /// </summary>
     public static bool IsBreakerFor(Item item, Item breaker, Data_ItemBreakInfo way)
     {
         if (breaker.Data.Grade != way.BreakerGrade)

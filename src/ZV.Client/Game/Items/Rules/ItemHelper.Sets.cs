@@ -7,7 +7,9 @@ public static partial class ItemHelper
     private static Dictionary<int, List<int>>? setItemDictForHero;
     private static Dictionary<(int Hero, int Item), int>? setItemDictForItem;
 
-    /// <summary>Adds the item's stats to the hero when it is equipped, else takes them off. The caller recalculates.</summary>
+    /// <summary>
+    /// Adds the item's stats to the hero when it is equipped, else takes them off. The caller recalculates.
+    /// </summary>
     public static void ChangeStatByEquipment(HeroRef? hero, Item item) =>
         ChangeStatByEquipment(hero, item, item.IsEquipped());
 

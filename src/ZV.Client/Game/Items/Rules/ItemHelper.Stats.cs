@@ -58,7 +58,9 @@ public static partial class ItemHelper
             _GetSumEnchantPlus_RndStatValue(row, toLevel, stat) - _GetSumEnchantPlus_RndStatValue(row, fromLevel, stat)
         );
 
-    /// <summary>A roll's ratio is its place in the option's range. The single-precision rounding is the server's.</summary>
+    /// <summary>
+    /// A roll's ratio is its place in the option's range. The single-precision rounding is the server's.
+    /// </summary>
     public static List<ItemStatInfo> GetRandomStatInfoList(List<ItemOptionData> rolls)
     {
         List<ItemStatInfo> lines = [];

@@ -2,7 +2,10 @@ using Shared;
 
 namespace ZV;
 
-/// <summary>The rules of items: stats, battle power, wearing, growth and presentation. The server has the last word on all of them.</summary>
+/// <summary>
+/// The rules of items: stats, battle power, wearing, growth and presentation. The server has the last word on all of
+/// them.
+/// </summary>
 public static partial class ItemHelper
 {
     /// <summary>The grade from which equipment takes growth attributes and dragon blood.</summary>

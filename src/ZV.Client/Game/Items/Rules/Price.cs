@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>What something costs. A window shows it, a request is checked by it, and the offline server takes it.</summary>
+/// <summary>
+/// What something costs. A window shows it, a request is checked by it, and the offline server takes it.
+/// </summary>
 public sealed record Price(CurrencyType Currency, int Money, params (int ItemID, int Count)[] Materials)
 {
     public Price(int gold, params (int ItemID, int Count)[] materials)

@@ -3,7 +3,9 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
-/// <summary>Rewarded adverts. The server pairs the start and the end of a view by a serial key, and decides the reward.</summary>
+/// <summary>
+/// Rewarded adverts. The server pairs the start and the end of a view by a serial key, and decides the reward.
+/// </summary>
 public static class AdReward
 {
     /// <summary>While a skip period is in force, adverts are credited without being played.</summary>

@@ -4,7 +4,9 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
-/// <summary>Agents on timed errands. Their countdowns run on between answers, and the badge lights when a first box is ready.</summary>
+/// <summary>
+/// Agents on timed errands. Their countdowns run on between answers, and the badge lights when a first box is ready.
+/// </summary>
 public static class Agent
 {
     private const float RequestPauseSeconds = 5;

@@ -3,7 +3,9 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
-/// <summary>The hero's standing in its realm: class, ranking and season, and the class's effect over heroes' heads.</summary>
+/// <summary>
+/// The hero's standing in its realm: class, ranking and season, and the class's effect over heroes' heads.
+/// </summary>
 public static partial class Alliance
 {
     private const string RankerCheckedKey = "preAllianceRankClosingTime";

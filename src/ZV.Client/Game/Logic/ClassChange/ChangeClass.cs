@@ -3,7 +3,9 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
-/// <summary>Taking a second class. The account keeps the first class's skill ids; only the hero fights with the replacements.</summary>
+/// <summary>
+/// Taking a second class. The account keeps the first class's skill ids; only the hero fights with the replacements.
+/// </summary>
 public static class ChangeClass
 {
     private const int ClassChangeEmoteOrder = 3;
@@ -79,7 +81,9 @@ public static class ChangeClass
             WorldScreen.Controls?.ReferencingDodgeSkill(dodge);
     }
 
-    /// <summary>A second class's version of a skill, whether that is the first class's or another second class's.</summary>
+    /// <summary>
+    /// A second class's version of a skill, whether that is the first class's or another second class's.
+    /// </summary>
     internal static int Replaced(int classID, int skillID)
     {
         var source = SourceOf((_ID_Skill)skillID);

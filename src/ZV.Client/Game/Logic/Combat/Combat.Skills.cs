@@ -71,7 +71,9 @@ public static partial class Combat
             WorldScreen.QuickSlotBar?.SetCoolTime(Holdings.QuickSlots.LastIndexOf(row.ID), seconds, held.getCooltime());
     }
 
-    /// <summary>The skills whose stacks a full armour set raises, with their new counts; null without such a set.</summary>
+    /// <summary>
+    /// The skills whose stacks a full armour set raises, with their new counts; null without such a set.
+    /// </summary>
     public static Dictionary<_ID_Skill, int>? Check_SkillCount_Increase_Activation()
     {
         if (

@@ -2,7 +2,10 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
-/// <summary>Chooses the portraits of the nearest enemy heroes; the player's target and an arena's crown holder are always among them.</summary>
+/// <summary>
+/// Chooses the portraits of the nearest enemy heroes; the player's target and an arena's crown holder are always among
+/// them.
+/// </summary>
 public static class TargetAutoDisplay
 {
     public const int MAX_ITEMS = 3;

@@ -6,7 +6,9 @@ public static class CompanionPrices
     public static Price ForWing(Data_WingPromotion row) =>
         Price.Of(row.NeedGold, row.NeedItemIDs.Zip(row.NeedItemAmounts));
 
-    /// <summary>For the step of a mount that the row describes. Summoning the first one takes only the materials.</summary>
+    /// <summary>
+    /// For the step of a mount that the row describes. Summoning the first one takes only the materials.
+    /// </summary>
     public static Price ForMount(Data_RideInfo row) =>
         new(row.EvolutionNeedGold, (row.EvolutionMaterialItemID, row.MaterialItemAmount));
 
@@ -18,11 +20,15 @@ public static class CompanionPrices
     public static Price ForElement(Data_RideElement row) =>
         new(row.NeedGold, [.. row.MaterialElementIDs.Zip(row.MaterialElementAmounts)]);
 
-    /// <summary>For reaching the row's level; a grade's first level is the evolution, and the very first the fairy itself.</summary>
+    /// <summary>
+    /// For reaching the row's level; a grade's first level is the evolution, and the very first the fairy itself.
+    /// </summary>
     public static Price ForFairy(Data_FairyLevelInfo row) =>
         Price.Of(row.NeedEnchantGoldCost, row.NeedEnchantItemIDs.Zip(row.NeedEnchantItemValues));
 
-    /// <summary>For the levels of an enchant group after the given one; the first is the making of the costume.</summary>
+    /// <summary>
+    /// For the levels of an enchant group after the given one; the first is the making of the costume.
+    /// </summary>
     public static Price ForCostume(int group, int level, int count = 1) =>
         Price.Sum([.. CostumeSteps(group).Skip(level).Take(count).Select(ForCostumeStep)]);
 

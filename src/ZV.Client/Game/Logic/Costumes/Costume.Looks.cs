@@ -121,7 +121,9 @@ public static partial class Costume
             ResetAnimatorController(heroRef);
     }
 
-    /// <summary>Gives a weapon costume, or with id 0 the one worn now, the effect that the weapon under it has earned.</summary>
+    /// <summary>
+    /// Gives a weapon costume, or with id 0 the one worn now, the effect that the weapon under it has earned.
+    /// </summary>
     public static void AttachWeaponFX(ItemData itemData, int costumeZParamID, HeroRef heroRef)
     {
         var id =

@@ -4,7 +4,8 @@ using static ZParam3.ZParamData_Ziv.CostumeType;
 
 namespace ZV.Logic;
 
-// Which costume a hero wears. A second class's bonus dress, when shown, hides the normal dress, which is only remembered.
+// Which costume a hero wears. A second class's bonus dress, when shown, hides the normal dress, which is only
+// remembered.
 public static partial class Costume
 {
     private static List<ItemData> OwnEquipment => MyHeroData.EquippedItemList;

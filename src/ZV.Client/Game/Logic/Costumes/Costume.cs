@@ -62,7 +62,9 @@ public static partial class Costume
         );
     }
 
-    /// <summary>Makes a costume from its pieces. The callback gets the alarm, to run when its own presentation is over.</summary>
+    /// <summary>
+    /// Makes a costume from its pieces. The callback gets the alarm, to run when its own presentation is over.
+    /// </summary>
     public static void ReqActiveCostume(int costumeZParamID, Action<Action>? callback)
     {
         if (MyHero is null)

@@ -5,7 +5,9 @@ namespace ZV;
 /// <summary>Whether the hero can and should enter a dungeon, and the steps from an enter button into it.</summary>
 internal static class DungeonEntry
 {
-    /// <summary>Why the hero can enter neither a dungeon nor a match now: dead, or without room for what is earned there.</summary>
+    /// <summary>
+    /// Why the hero can enter neither a dungeon nor a match now: dead, or without room for what is earned there.
+    /// </summary>
     public static _ID_TextTable? Obstacle(bool mayBeDead = false) =>
         !mayBeDead && MyHero?.isCorpse() == true ? T_MB_MESSAGE_CANTENTER_MODE_HERO_DIE
         : Me.CurrencyContainer.IsCurrencyFull(CurrencyType.Gold) ? T_MB_MESSAGE_CANTENTER_MODE_GOLD_MAX

@@ -2,7 +2,9 @@ using ZV.UI;
 
 namespace ZV;
 
-/// <summary>The way into one kind of dungeon or match: its content, its window, and the window that going back opens.</summary>
+/// <summary>
+/// The way into one kind of dungeon or match: its content, its window, and the window that going back opens.
+/// </summary>
 internal sealed record DungeonLink(ContentsType Contents, WinID Window, WinID Back)
 {
     public static readonly DungeonLink Event = new(ContentsType.EventDungeon, WinID.EventDungeon, WinID.NONE);

@@ -55,7 +55,9 @@ public static partial class Fairy
             )
         );
 
-    /// <summary>How much of a food a fairy takes at once. The last piece may overshoot the energy that is missing.</summary>
+    /// <summary>
+    /// How much of a food a fairy takes at once. The last piece may overshoot the energy that is missing.
+    /// </summary>
     /// <param name="pieces">What it is given already.</param>
     public static int PiecesItTakes(int feedValue, int missingEnergy, int pieces) =>
         Math.Min(

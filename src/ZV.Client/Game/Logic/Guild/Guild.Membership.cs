@@ -38,7 +38,9 @@ public static partial class Guild
     private static GuildData? Selected =>
         Me.GuildContainer.GetRecommendGuildList(Me.GuildContainer.SelectedRecommendGuildIdx);
 
-    /// <summary>A member may leave, and the master may disband an empty guild. Says why not, if something is in the way.</summary>
+    /// <summary>
+    /// A member may leave, and the master may disband an empty guild. Says why not, if something is in the way.
+    /// </summary>
     public static void IfMayLeave(Action allowed)
     {
         var isMaster = Me.GuildContainer.IsGuildMaster;
@@ -175,7 +177,9 @@ public static partial class Guild
         );
     }
 
-    /// <summary>Applies to the selected guild. The callback redraws the list, so a player who is let in at once gets none.</summary>
+    /// <summary>
+    /// Applies to the selected guild. The callback redraws the list, so a player who is let in at once gets none.
+    /// </summary>
     public static void ReqJoinToGuild(Action? callback)
     {
         if (Me.GuildContainer.SelectedRecommendGuildIdx == 0)

@@ -3,7 +3,9 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
-/// <summary>What the account's heroes share: the awakening level with its rewards, and a bonus for heroes that lag behind.</summary>
+/// <summary>
+/// What the account's heroes share: the awakening level with its rewards, and a bonus for heroes that lag behind.
+/// </summary>
 public static partial class HallOfHero
 {
     // What was added to the hero's stats, kept so that the same is taken off: the leading hero may have levelled in

@@ -1,6 +1,8 @@
 namespace ZV.Logic;
 
-/// <summary>Questions about all the account's heroes: the level cap, the leading hero and awakening experience.</summary>
+/// <summary>
+/// Questions about all the account's heroes: the level cap, the leading hero and awakening experience.
+/// </summary>
 public static class Account
 {
     private const int LevelsPerRound = 100;

@@ -82,7 +82,9 @@ public static partial class Heroes
         refreshMainHeroLevelAndExp(true);
     }
 
-    /// <summary>Only ever raises a level. False when nothing changed, and when the player's hero has reached the cap.</summary>
+    /// <summary>
+    /// Only ever raises a level. False when nothing changed, and when the player's hero has reached the cap.
+    /// </summary>
     public static bool heroLevelup(int unit_idx, int level, bool isShowFX)
     {
         if (UnitWith(unit_idx) is not Hero hero || hero.GetOriginalLevel() >= level)

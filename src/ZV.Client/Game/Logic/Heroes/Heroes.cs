@@ -3,7 +3,9 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
-/// <summary>Heroes as the server reports them: options, levels, death and revival, companions and other players.</summary>
+/// <summary>
+/// Heroes as the server reports them: options, levels, death and revival, companions and other players.
+/// </summary>
 public static partial class Heroes
 {
     private const int RefusesStrangers = 1;

@@ -6,7 +6,9 @@ public readonly struct LevelProgress(long gained, long span)
     /// <summary>From 0 to 1, unless the experience is that of another level.</summary>
     public double Share => span > 0 ? (double)gained / span : 0;
 
-    /// <summary>Ordinary levels take one experience, those beyond them another, and the highest shows the account's awakening.</summary>
+    /// <summary>
+    /// Ordinary levels take one experience, those beyond them another, and the highest shows the account's awakening.
+    /// </summary>
     public static LevelProgress At(int level, int exp, long beyondExp, long awakenExp)
     {
         if (level >= Account.GetHeroMaxLevel())

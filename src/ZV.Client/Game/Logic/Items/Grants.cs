@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV.Logic;
 
-/// <summary>What a notice of the server hands over for a purchase, a mail or a quest. A purchase applies it with its reply.</summary>
+/// <summary>
+/// What a notice of the server hands over for a purchase, a mail or a quest. A purchase applies it with its reply.
+/// </summary>
 internal sealed record Grants(
     List<CostData>? Costs = null,
     List<ItemData>? Items = null,

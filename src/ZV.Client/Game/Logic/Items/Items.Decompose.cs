@@ -66,7 +66,9 @@ public static partial class Items
         static int LargestSize(_ID_CostTypeInfo storage) => Design.GetData_CostTypeInfo(storage)?.Max ?? int.MaxValue;
     }
 
-    /// <summary>Puts what a decomposition yielded into the bag, last record first, and adds up the gains for the result box.</summary>
+    /// <summary>
+    /// Puts what a decomposition yielded into the bag, last record first, and adds up the gains for the result box.
+    /// </summary>
     internal static void CollectYield(List<ItemData> records, List<ItemData> gains, Action<Item>? onStackGrown = null)
     {
         foreach (var record in Enumerable.Reverse(records))

@@ -140,7 +140,9 @@ public static partial class Items
         return null;
     }
 
-    /// <summary>Adds a kill to the tallies of the running mode and of power saving, before its totals are applied.</summary>
+    /// <summary>
+    /// Adds a kill to the tallies of the running mode and of power saving, before its totals are applied.
+    /// </summary>
     private static void CountGains(List<ItemData> items, List<CostData> costs)
     {
         var single = Mode<GameMode.Dungeon_Single>();

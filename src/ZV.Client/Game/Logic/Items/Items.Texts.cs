@@ -82,7 +82,9 @@ public static partial class Items
         );
     }
 
-    /// <summary>Immortal dragon blood shows the level of its option where other items show their enchant level.</summary>
+    /// <summary>
+    /// Immortal dragon blood shows the level of its option where other items show their enchant level.
+    /// </summary>
     public static int GetImmortalDBEnchantLv(Item item) =>
         item.MiddleCategory switch
         {

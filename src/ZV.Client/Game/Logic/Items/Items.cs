@@ -3,7 +3,9 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
-/// <summary>Sends the player's item requests and keeps the bag, the currencies and the hero in step with the answers.</summary>
+/// <summary>
+/// Sends the player's item requests and keeps the bag, the currencies and the hero in step with the answers.
+/// </summary>
 public static partial class Items
 {
     public const int INVENTORY_SLICE_LAST_ARGU = -1;

@@ -38,7 +38,9 @@ public static partial class Jewellery
     public static void SetJewelleryBoxEquipData(List<JewellerySlotData> jewellerySlotDatas) =>
         Bag.JewelleryBoxSlotDatas = jewellerySlotDatas;
 
-    /// <summary>The caller stores the new slots, between taking the box's stats off and putting them on again.</summary>
+    /// <summary>
+    /// The caller stores the new slots, between taking the box's stats off and putting them on again.
+    /// </summary>
     public static void ReqJewelleryInsertBox(long jewelIdx, byte page, Action<List<JewellerySlotData>>? callback) =>
         Server.ReqJewelleryInsertBox(
             jewelIdx,

@@ -8,7 +8,9 @@ namespace ZV.Logic;
 // Events about spending: shops that take event tokens, and rewards for buying the same goods several times.
 public static partial class Events
 {
-    /// <summary>Shows a reward for repeated purchases; whoever finishes showing the purchase runs and clears it.</summary>
+    /// <summary>
+    /// Shows a reward for repeated purchases; whoever finishes showing the purchase runs and clears it.
+    /// </summary>
     public static Action? EventPurchaseGoodsCumulateCallback;
 
     private static Grants _grants = new();

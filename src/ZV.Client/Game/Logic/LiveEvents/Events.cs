@@ -4,7 +4,9 @@ using static ZParam3.ZParamData_Ziv.EventType;
 
 namespace ZV.Logic;
 
-/// <summary>Live events: asks the server for each kind's state, keeps the badges, and tells the event window when it is open.</summary>
+/// <summary>
+/// Live events: asks the server for each kind's state, keeps the badges, and tells the event window when it is open.
+/// </summary>
 public static partial class Events
 {
     private const float RefreshPauseSeconds = 20;

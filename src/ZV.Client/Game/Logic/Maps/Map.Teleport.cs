@@ -7,7 +7,9 @@ public static partial class Map
 
     public static bool HasTeleportScroll => Holdings.CountOf(TeleportScroll) > 0;
 
-    /// <summary>Whether the player has done the quest that opens the map: a side quest for the abyss and the outlaw field.</summary>
+    /// <summary>
+    /// Whether the player has done the quest that opens the map: a side quest for the abyss and the outlaw field.
+    /// </summary>
     public static bool IsOpenedByQuest(Data_Map map)
     {
         var quest = Realms.OpeningQuestOf(map);

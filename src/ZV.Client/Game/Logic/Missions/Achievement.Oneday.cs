@@ -46,7 +46,9 @@ public static partial class Achievement
         });
     }
 
-    /// <summary>Fetches the missions when their content has just opened, or the hero has entered a new level band.</summary>
+    /// <summary>
+    /// Fetches the missions when their content has just opened, or the hero has entered a new level band.
+    /// </summary>
     public static void CheckOpenOneday(Message? msg)
     {
         if (msg is null || OnedayContent is not { isOpen: true } content)

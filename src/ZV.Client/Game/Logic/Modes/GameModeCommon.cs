@@ -3,7 +3,9 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
-/// <summary>What the game modes share: the way back to the field, raid doors, gimmick notices and open events.</summary>
+/// <summary>
+/// What the game modes share: the way back to the field, raid doors, gimmick notices and open events.
+/// </summary>
 public static partial class GameModeCommon
 {
     public static void prepare() => WigModeIcon.IconButtonCallback = _ModeIconButtonCallback;

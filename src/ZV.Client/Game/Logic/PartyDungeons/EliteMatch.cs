@@ -20,7 +20,9 @@ internal static class EliteMatch
         return false;
     }
 
-    /// <summary>Makes the dungeon the pair's for a group that forms. When it may not be entered, tells the player why.</summary>
+    /// <summary>
+    /// Makes the dungeon the pair's for a group that forms. When it may not be entered, tells the player why.
+    /// </summary>
     public static bool TryChoose(DesignMapType mapType, _ID_DungeonInfo dungeon, DungeonPair pair)
     {
         var isOpen =

@@ -2,7 +2,9 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
-/// <summary>The dungeons of live events: which are open, their stages, and what the player has yet to be told.</summary>
+/// <summary>
+/// The dungeons of live events: which are open, their stages, and what the player has yet to be told.
+/// </summary>
 public static partial class EventDungeon
 {
     private const string LastOpenKey = "last_open_event_dungeon_stage";

@@ -3,7 +3,9 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
-/// <summary>The server's notices about the phases of a raid, a party's or a guild's, and the way out of either.</summary>
+/// <summary>
+/// The server's notices about the phases of a raid, a party's or a guild's, and the way out of either.
+/// </summary>
 internal static class RaidPhases
 {
     private const string StartShake = "CameraShake_StatueAwakening";

@@ -11,7 +11,9 @@ public static partial class PassiveCard
 
     public static int GetMaxPassiveCardLevel() => Design.GetAllData_PassiveCardCost().Count;
 
-    /// <summary>Where the two values stand between the least (0) and the most (1) that the levels so far could give.</summary>
+    /// <summary>
+    /// Where the two values stand between the least (0) and the most (1) that the levels so far could give.
+    /// </summary>
     public static float GetValuation(int level, int enchantGroup, int statValue_1, int statValue_2)
     {
         var steps = CardRows.Steps(enchantGroup).Where(row => row.CardLevel <= level).ToList();

@@ -4,7 +4,10 @@ using Card = Shared.PassiveCard;
 
 namespace ZV.Logic;
 
-/// <summary>Two-faced passive cards. The widgets take the cards' stats off before a request; <see cref="UpdateUI"/> puts them back.</summary>
+/// <summary>
+/// Two-faced passive cards. The widgets take the cards' stats off before a request; <see cref="UpdateUI"/> puts them
+/// back.
+/// </summary>
 public static partial class PassiveCard
 {
     private static WigPassiveCardList? CardList =>

@@ -28,7 +28,9 @@ public static partial class PassiveSkill
             })
         );
 
-    /// <summary>Each level above the board's opening adds to the price, which is rounded to tens at every step.</summary>
+    /// <summary>
+    /// Each level above the board's opening adds to the price, which is rounded to tens at every step.
+    /// </summary>
     internal static int _calcResetGold(int level)
     {
         if (level < SharedConstants.PASSIVE_USE_HERO_LEVEL)

@@ -3,7 +3,9 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
-/// <summary>The 3 x 3 board of passives. The player composes a choice, confirms it, and a full line adds a bonus skill.</summary>
+/// <summary>
+/// The 3 x 3 board of passives. The player composes a choice, confirms it, and a full line adds a bonus skill.
+/// </summary>
 public static partial class PassiveSkill
 {
     private const int LineCount = 8;
@@ -93,7 +95,9 @@ public static partial class PassiveSkill
             .GetAllData_PassiveBonusGroup()
             .Values.FirstOrDefault(row => row.PassiveIDs.All(passiveZparamIDList.Contains));
 
-    /// <param name="isResetPassiveEffect">False only for a hero that was just created, and so carries nothing to take off.</param>
+    /// <param name="isResetPassiveEffect">
+    /// False only for a hero that was just created, and so carries nothing to take off.
+    /// </param>
     public static void SetPassiveSkillEffect(
         HeroRef? heroRef,
         List<PassiveData> passiveDatas,
@@ -177,7 +181,9 @@ public static partial class PassiveSkill
         SetPassiveSkillEffect(new(UnitWith(unitIdx) as Hero), passiveDatas, true);
     }
 
-    /// <summary>The cell at which a line is marked. Lines 1-3 are the rows, 5-7 the columns, 4 and 8 the diagonals.</summary>
+    /// <summary>
+    /// The cell at which a line is marked. Lines 1-3 are the rows, 5-7 the columns, 4 and 8 the diagonals.
+    /// </summary>
     public static int GetBingoStartIdx(int bonusEffectIdx) => _lineStartCells[bonusEffectIdx - 1];
 
     public static int GetSkillIdx(int groupIdx) =>

@@ -35,7 +35,9 @@ public static partial class Quest
     public static void RefreshProgressDailyHelperCard(SimpleQuestInfo? simpleInfo) =>
         ShowOnCard(simpleInfo, HelperType.Daily);
 
-    /// <summary>Runs a card's touch and starts a pause. A card touched meanwhile parks its touch, which runs afterwards.</summary>
+    /// <summary>
+    /// Runs a card's touch and starts a pause. A card touched meanwhile parks its touch, which runs afterwards.
+    /// </summary>
     public static void ClickHelperCardButton(Action? touch_callback)
     {
         if (WorldScreen.HelperCards is not { touch_delay: false } cards)

@@ -10,7 +10,9 @@ public static partial class Quest
 
     private static WinQuestInfo? OpenInfoWindow => WorldScreen.IfOpen<WinQuestInfo>();
 
-    /// <summary>Runs when a talk box opens and when it closes; the end of a quest's talk brings up its window.</summary>
+    /// <summary>
+    /// Runs when a talk box opens and when it closes; the end of a quest's talk brings up its window.
+    /// </summary>
     public static void QuestAcceptAndComplete(TalkInfo? info)
     {
         if (info is null)

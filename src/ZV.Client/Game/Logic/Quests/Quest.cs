@@ -3,7 +3,9 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
-/// <summary>The main hero's quests: the server's records become quest objects on every map, and its notices move them on.</summary>
+/// <summary>
+/// The main hero's quests: the server's records become quest objects on every map, and its notices move them on.
+/// </summary>
 public static partial class Quest
 {
     private const float ChapterFadeInSeconds = 0.4f;

@@ -66,7 +66,9 @@ public static partial class Ride
             ReqLoadRide(mount.Idx);
     }
 
-    /// <summary>Takes a hero off its mount at once, for what does not wait for the server: a blow, a leap, death.</summary>
+    /// <summary>
+    /// Takes a hero off its mount at once, for what does not wait for the server: a blow, a leap, death.
+    /// </summary>
     public static void Dismount(Unit? unit)
     {
         if (unit is not Hero hero || !IsRiding(hero))
@@ -79,8 +81,8 @@ public static partial class Ride
     }
 
     /// <summary>
-    /// Has the server take the player's hero off its mount, for what it will only let a hero on foot do, such as travel.
-    /// Goes on when it has, and at once when the hero does not ride.
+    /// Has the server take the player's hero off its mount, for what it will only let a hero on foot do, such as
+    /// travel. Goes on when it has, and at once when the hero does not ride.
     /// </summary>
     public static void AskToDismount(Action? onFoot = null)
     {
@@ -133,7 +135,9 @@ public static partial class Ride
         Server.ReqUnLoadRide(rideIdx, _ => EndRequest([]));
     }
 
-    /// <summary>Seats a hero on its displayed mount, else its equipped one; a busy hero mounts when it next stands or walks.</summary>
+    /// <summary>
+    /// Seats a hero on its displayed mount, else its equipped one; a busy hero mounts when it next stands or walks.
+    /// </summary>
     public static void LoadRide(
         UnitRef? unit,
         Data_RideInfo? equippedRideInfo,

@@ -30,7 +30,10 @@ public static partial class Ride
         RefreshBadge();
     }
 
-    /// <summary>Takes each chosen layer off the hero, has it worked out anew and puts it back. Riding speed adds no battle power.</summary>
+    /// <summary>
+    /// Takes each chosen layer off the hero, has it worked out anew and puts it back. Riding speed adds no battle
+    /// power.
+    /// </summary>
     public static void ApplyStat(
         bool applyPossessionStat,
         bool applyEquipStat,

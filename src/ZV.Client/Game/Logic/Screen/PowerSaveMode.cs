@@ -3,7 +3,9 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
-/// <summary>Stops drawing the world while nobody touches the screen, and totals what the hero gains meanwhile.</summary>
+/// <summary>
+/// Stops drawing the world while nobody touches the screen, and totals what the hero gains meanwhile.
+/// </summary>
 public static class PowerSaveMode
 {
     private static float _elapsedTime;

@@ -12,7 +12,10 @@ public static partial class Shop
     private static Ticker _checkTimer = Ticker.Due;
     private static DateTime _shopMissionResetTime;
 
-    /// <summary>Loads every tab once, to learn of free and flagged goods. Always calls back, since the world's load waits for it.</summary>
+    /// <summary>
+    /// Loads every tab once, to learn of free and flagged goods. Always calls back, since the world's load waits for
+    /// it.
+    /// </summary>
     public static void SetupShopGoods(Action? callback)
     {
         Me.ShopDataContainer.Clear();

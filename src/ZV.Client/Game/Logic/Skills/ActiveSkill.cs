@@ -2,7 +2,9 @@ using SkillLearnType = ZParam3.ZParamData_Ziv.SkillLearnType;
 
 namespace ZV.Logic;
 
-/// <summary>The main hero's active skills: learning, quick slots and levels. Slots change only with the server's answer.</summary>
+/// <summary>
+/// The main hero's active skills: learning, quick slots and levels. Slots change only with the server's answer.
+/// </summary>
 public static partial class ActiveSkill
 {
     private static readonly Queue<_ID_Skill> _learnSkills = new();

@@ -83,7 +83,9 @@ public static partial class Items
                     ?? 0
         );
 
-    /// <summary>Reports the level reached, the percent towards the next, and whether the attribute was at its top already.</summary>
+    /// <summary>
+    /// Reports the level reached, the percent towards the next, and whether the attribute was at its top already.
+    /// </summary>
     public static void PredictGrowthItemForExp(
         GrowthAttributeData curData,
         int addExp,

@@ -103,7 +103,9 @@ public static partial class Items
         Server.ReqBreakItemlimit(itemIdx, resourceItemIdx, tableID);
     }
 
-    /// <summary>Sends nothing: a limit breaker is spent through <see cref="ReqBreakItemlimit"/> and its table row.</summary>
+    /// <summary>
+    /// Sends nothing: a limit breaker is spent through <see cref="ReqBreakItemlimit"/> and its table row.
+    /// </summary>
     public static void ReqBreakItemlimitToBreaker(long itemIdx, int breakerZParamID) { }
 
     /// <summary>A failed attempt still costs its materials.</summary>

@@ -86,7 +86,9 @@ public static class SmithyPrices
     public static Price ForReroll(Data_ItemRandOptionChange rule) =>
         Price.Of(rule.Cost_Gold, rule.MaterialItems.Zip(rule.MaterialItem_Values));
 
-    /// <summary>The gold, the stones for the whole level, and those that keep the stats; 0 of what the plan leaves out.</summary>
+    /// <summary>
+    /// The gold, the stones for the whole level, and those that keep the stats; 0 of what the plan leaves out.
+    /// </summary>
     public static Price ForSuccession(SuccessionPlan plan) =>
         new(
             plan.Gold,

@@ -3,7 +3,10 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
-/// <summary>Pages of stones that the server rolls anew. The receiver takes their stats off before a page changes and adds them after.</summary>
+/// <summary>
+/// Pages of stones that the server rolls anew. The receiver takes their stats off before a page changes and adds them
+/// after.
+/// </summary>
 public static class SpellPattern
 {
     private const string LockNoticePreference = "SpellPattern_Warning";

@@ -50,7 +50,9 @@ public static partial class WorldSync
     public static void receivedMoveSyncData(int unit_idx, DataType data_type, object data) =>
         OtherHero(unit_idx)?.getSynchronizer()?.receive(data_type, data);
 
-    /// <summary>A hero hidden by a teleport casts when it is seen again; hidden for another reason, it does not.</summary>
+    /// <summary>
+    /// A hero hidden by a teleport casts when it is seen again; hidden for another reason, it does not.
+    /// </summary>
     public static void receivedHeroSkillStartData(int unit_idx, DataType data_type, object data)
     {
         if (OtherHero(unit_idx) is not { } hero)

@@ -13,7 +13,9 @@ public static class Talisman
 
     private static WinTalisman? _win_talisman;
 
-    /// <summary>Set by the developer screen that tries the window alone: the list and moves are answered here.</summary>
+    /// <summary>
+    /// Set by the developer screen that tries the window alone: the list and moves are answered here.
+    /// </summary>
     public static bool UITest { get; set; }
 
     private static WinTalisman? Window => WorldScreen.Window<WinTalisman>();

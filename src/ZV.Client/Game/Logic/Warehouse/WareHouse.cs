@@ -3,7 +3,9 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
-/// <summary>Moves items between the six storages and extends them. "In" is a move's destination, "out" its source.</summary>
+/// <summary>
+/// Moves items between the six storages and extends them. "In" is a move's destination, "out" its source.
+/// </summary>
 public static class WareHouse
 {
     private static ItemState _currentInState;

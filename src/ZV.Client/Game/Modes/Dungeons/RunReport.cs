@@ -4,7 +4,9 @@ using static ZParam3.ZParamData_Ziv.GameClearType;
 
 namespace ZV.GameMode;
 
-/// <summary>Turns a run's result, which holds totals, into what the result screen shows. Use it before the result is applied.</summary>
+/// <summary>
+/// Turns a run's result, which holds totals, into what the result screen shows. Use it before the result is applied.
+/// </summary>
 internal static class RunReport
 {
     private const int EventModeID = 281;

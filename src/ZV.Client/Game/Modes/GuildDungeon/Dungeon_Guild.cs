@@ -4,7 +4,9 @@ using static ZV.GameMode.ModeSteps;
 
 namespace ZV.GameMode;
 
-/// <summary>The guild dungeon's map. The server runs the raid; this keeps its phase and time, and announces them.</summary>
+/// <summary>
+/// The guild dungeon's map. The server runs the raid; this keeps its phase and time, and announces them.
+/// </summary>
 public sealed class Dungeon_Guild() : MarkingMode(Type.Dungeon_Guild), IRaid
 {
     private static readonly RaidPoints _points = new() { CastsBeforeSummoning = true };

@@ -3,7 +3,9 @@ using ZV.UI;
 
 namespace ZV.GameMode;
 
-/// <summary>A dungeon that the server runs for a party: keeps what was gained and where the hero stood at the end.</summary>
+/// <summary>
+/// A dungeon that the server runs for a party: keeps what was gained and where the hero stood at the end.
+/// </summary>
 public abstract class PartyDungeon(Type type, string logName) : MarkingMode(type)
 {
     private readonly List<ItemData> _itemGainAtDungeon_total = [];

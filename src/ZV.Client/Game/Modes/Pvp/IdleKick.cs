@@ -2,7 +2,9 @@ using ZV.UI;
 
 namespace ZV.GameMode;
 
-/// <summary>Warns a player who neither moves, fights nor touches the screen, and then sends them back to the field.</summary>
+/// <summary>
+/// Warns a player who neither moves, fights nor touches the screen, and then sends them back to the field.
+/// </summary>
 internal sealed class IdleKick
 {
     private float _afkUserTimer;

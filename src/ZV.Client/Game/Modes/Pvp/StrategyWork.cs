@@ -3,7 +3,9 @@ using ZV.UI;
 
 namespace ZV.GameMode;
 
-/// <summary>The hero's work on a contested object: the button that offers it, the casting bar and the requests.</summary>
+/// <summary>
+/// The hero's work on a contested object: the button that offers it, the casting bar and the requests.
+/// </summary>
 internal static class StrategyWork
 {
     public delegate void Request(

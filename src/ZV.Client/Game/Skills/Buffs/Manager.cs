@@ -35,7 +35,9 @@ public sealed partial class Manager(UnitRef owner)
             At(i).update(elapsed_time);
     }
 
-    /// <summary>Starts a buff. One that already runs gains a stack and its full time again; a toggle is switched off.</summary>
+    /// <summary>
+    /// Starts a buff. One that already runs gains a stack and its full time again; a toggle is switched off.
+    /// </summary>
     public Base? activate(UnitRef caster, Property property)
     {
         if (getBuff(property.ID) is { } running)

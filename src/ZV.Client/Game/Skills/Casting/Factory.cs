@@ -6,7 +6,9 @@ namespace ZV.Skill;
 /// <summary>Makes running skills and the parts of action sequences, choosing their classes by name.</summary>
 public static class Factory
 {
-    /// <summary>The skill's own class, else that of the skill it replaces, else the plain or the data-driven one.</summary>
+    /// <summary>
+    /// The skill's own class, else that of the skill it replaces, else the plain or the data-driven one.
+    /// </summary>
     public static Object create(UnitRef caster, CastingInfo casting_info, Property skill_property)
     {
         return Scripted(skill_property.ID)

@@ -95,7 +95,9 @@ public partial class Object
             );
     }
 
-    /// <summary>One effect row at a point, as action sequences fire them. The server resolves it, if there is one.</summary>
+    /// <summary>
+    /// One effect row at a point, as action sequences fire them. The server resolves it, if there is one.
+    /// </summary>
     public virtual void startEffect(_ID_SkillEffect skill_effect_id, UnitRef target, Vector3 effectPos)
     {
         if (_disabled_skill_effect || _effect_process_type == EffectProcessType.Server || Caster is not { } unit)

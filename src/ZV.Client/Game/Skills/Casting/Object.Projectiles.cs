@@ -6,7 +6,9 @@ public partial class Object
     /// <summary>How far ahead a projectile without a target is aimed.</summary>
     protected const float FarAhead = 1000;
 
-    /// <summary>What a projectile flies at. The bones of a model that is parked out of view are far from its unit.</summary>
+    /// <summary>
+    /// What a projectile flies at. The bones of a model that is parked out of view are far from its unit.
+    /// </summary>
     protected SceneObject? EnemyMark =>
         Enemy is not { } enemy ? null
         : enemy.IsInAndromeda() ? enemy.getRootObject()

@@ -119,7 +119,9 @@ public partial class Object
             };
     }
 
-    /// <summary>The results of an effect index, without its chained effects. Who evades the first effect is spared the second.</summary>
+    /// <summary>
+    /// The results of an effect index, without its chained effects. Who evades the first effect is spared the second.
+    /// </summary>
     protected List<SkillEffectResult> CalculateGroup(UnitRef caster, int index, CastingInfo aim, List<int> spared)
     {
         List<SkillEffectResult> results = [];
@@ -139,7 +141,9 @@ public partial class Object
         return results;
     }
 
-    /// <summary>As <see cref="CalculateGroup"/>, with pulls that drag their victims to the skill's target position.</summary>
+    /// <summary>
+    /// As <see cref="CalculateGroup"/>, with pulls that drag their victims to the skill's target position.
+    /// </summary>
     protected List<SkillEffectResult> CalculatePulls(UnitRef caster, int index, CastingInfo aim, List<int> spared)
     {
         var results = CalculateGroup(caster, index, aim, spared);

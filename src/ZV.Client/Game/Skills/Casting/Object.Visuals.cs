@@ -66,7 +66,9 @@ public partial class Object
         float Tilt() => Maths.Lerp(random_angle_min / 2, random_angle_max / 2, Maths.Clamp01(Rng.Range(-1f, 1f)));
     }
 
-    /// <summary>Where a hit shows: never above the attacker's centre, so that giants are struck where the blow lands.</summary>
+    /// <summary>
+    /// Where a hit shows: never above the attacker's centre, so that giants are struck where the blow lands.
+    /// </summary>
     public static Vector3 _GetFXPosition(UnitRef caster, UnitRef hit_unit, FXPosType posType)
     {
         var unit = hit_unit.get();

@@ -2,7 +2,9 @@ using static ZParam3.ZParamData_Ziv;
 
 namespace ZV.Skill;
 
-/// <summary>One running cast of one skill. A scripted skill derives from it and bears the name of its skill id.</summary>
+/// <summary>
+/// One running cast of one skill. A scripted skill derives from it and bears the name of its skill id.
+/// </summary>
 public partial class Object(UnitRef caster, CastingInfo casting_info, Property property)
 {
     private const float SoundFadeSeconds = 0.5f;
@@ -150,7 +152,9 @@ public partial class Object(UnitRef caster, CastingInfo casting_info, Property p
 
     public virtual void forceFinishMotion() => _is_motion_finished = true;
 
-    /// <summary>The caster has died or is leaving the world. This also reaches a skill that has outlived its motion.</summary>
+    /// <summary>
+    /// The caster has died or is leaving the world. This also reaches a skill that has outlived its motion.
+    /// </summary>
     public virtual void LoseCaster() { }
 
     /// <summary>Chained effects hold a skill open after its motion; delayed ones do not.</summary>

@@ -2,7 +2,9 @@ using static ZParam3.ZParamData_Ziv;
 
 namespace ZV.Skill;
 
-/// <summary>What one hit or one tick does, to whom, and how it looks. One instance serves all who name the row.</summary>
+/// <summary>
+/// What one hit or one tick does, to whom, and how it looks. One instance serves all who name the row.
+/// </summary>
 public sealed class EffectZParamData
 {
     /// <summary>Metres and degrees.</summary>
@@ -47,7 +49,9 @@ public sealed class EffectZParamData
     public List<float> ParamsAt(int level) =>
         [.. EffectParams.Select((value, i) => value + EffectAddParams.ElementAtOrDefault(i) * (level - 1))];
 
-    /// <summary>A parameter as stored, grown to a level. Ids must be read this way: a float cannot hold them all.</summary>
+    /// <summary>
+    /// A parameter as stored, grown to a level. Ids must be read this way: a float cannot hold them all.
+    /// </summary>
     public int StoredParamAt(int index, int level) =>
         EffectParams_INT.ElementAtOrDefault(index) + EffectAddParams_INT.ElementAtOrDefault(index) * (level - 1);
 

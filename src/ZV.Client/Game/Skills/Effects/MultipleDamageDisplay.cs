@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>Shows one hit of the player's hero as several smaller numbers, to match an animation with several blows.</summary>
+/// <summary>
+/// Shows one hit of the player's hero as several smaller numbers, to match an animation with several blows.
+/// </summary>
 public static class MultipleDamageDisplay
 {
     /// <summary>Seconds for which an attack's hits are split.</summary>

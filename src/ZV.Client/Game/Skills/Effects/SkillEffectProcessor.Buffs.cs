@@ -37,7 +37,9 @@ public static partial class SkillEffectProcessor
             Logic.RefreshUI.mainHeroHP();
     }
 
-    /// <summary>Whether crowd control starts as a new buff. One that may be refreshed while it runs is refreshed here.</summary>
+    /// <summary>
+    /// Whether crowd control starts as a new buff. One that may be refreshed while it runs is refreshed here.
+    /// </summary>
     private static bool AdmitMez(Unit target, Buff.Property property, bool forced)
     {
         var buffs = target.getBuffManager();

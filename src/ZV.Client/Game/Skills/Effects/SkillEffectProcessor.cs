@@ -2,7 +2,9 @@ using static ZParam3.ZParamData_Ziv;
 
 namespace ZV;
 
-/// <summary>Resolves hits on this client: <c>calculate</c> turns an effect into results and <c>apply</c> performs them.</summary>
+/// <summary>
+/// Resolves hits on this client: <c>calculate</c> turns an effect into results and <c>apply</c> performs them.
+/// </summary>
 public static partial class SkillEffectProcessor
 {
     private const float Hundred = Constants.DIVIDE_VALUE_HUNDRED_INT;
@@ -135,7 +137,9 @@ public static partial class SkillEffectProcessor
         );
     }
 
-    /// <summary>Extra damage joins the unit's damage, stands alone beside other results, and misses with the effect.</summary>
+    /// <summary>
+    /// Extra damage joins the unit's damage, stands alone beside other results, and misses with the effect.
+    /// </summary>
     private static void Amplify(List<SkillEffectResult> results, SkillEffectResult extra)
     {
         var own = results.FindAll(result => result.TargetUnit.get() == extra.TargetUnit.get());

@@ -7,7 +7,9 @@ public sealed class ProjectileLauncher : Singleton<ProjectileLauncher>
     private readonly List<int> _reserved_remove_handles = [];
     private int _nextHandle;
 
-    /// <param name="first_check_point">Where the first sweep starts, so that a target nearer than the muzzle is hit; zero for the start.</param>
+    /// <param name="first_check_point">
+    /// Where the first sweep starts, so that a target nearer than the muzzle is hit; zero for the start.
+    /// </param>
     /// <param name="ignore_unit">Who launches it.</param>
     /// <returns>Null when there is nothing to show.</returns>
     public Projectile? launch(

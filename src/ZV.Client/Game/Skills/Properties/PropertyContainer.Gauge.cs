@@ -30,7 +30,9 @@ public sealed partial class PropertyContainer
                 : 0
         );
 
-    /// <param name="stack">What a first skill adds. Normal attacks have their own amount, and other skills add nothing.</param>
+    /// <param name="stack">
+    /// What a first skill adds. Normal attacks have their own amount, and other skills add nothing.
+    /// </param>
     public void ChargingSkill(_ID_Skill skillID, int stack)
     {
         if (IsNormalAttack(skillID))
@@ -41,7 +43,9 @@ public sealed partial class PropertyContainer
         _skillChargeCount = Math.Min(_skillChargeCount + stack, _skillMaxChargeCount);
     }
 
-    /// <summary>Adds a hit to the gauge, and opens the secondary skills, if there are any, when that fills it.</summary>
+    /// <summary>
+    /// Adds a hit to the gauge, and opens the secondary skills, if there are any, when that fills it.
+    /// </summary>
     /// <returns>False while they are open already.</returns>
     public bool ChargeByHit(_ID_Skill skillID)
     {

@@ -24,7 +24,9 @@ public sealed partial class PropertyContainer
 
     private readonly Dictionary<QuickslotID, Property> _skill_properties_by_slot_id = [];
 
-    /// <param name="skillZParamList">The server's list: four first skills, then four secondary ones; 0 for none.</param>
+    /// <param name="skillZParamList">
+    /// The server's list: four first skills, then four secondary ones; 0 for none.
+    /// </param>
     public void UpdateQuickSlotList(List<int> skillZParamList)
     {
         QuickslotID[] slots = [.. _firstSlots, .. _secondarySlots];

@@ -9,7 +9,9 @@ public static class SkillLearnData
     public static Dictionary<_ID_Hero, AllSkill> AllData { get; private set; } = null!;
     public static AllSkill? CurrentData { get; private set; }
 
-    /// <param name="secondClassID">Above 0, the skills that this second class replaces are listed by their replacements.</param>
+    /// <param name="secondClassID">
+    /// Above 0, the skills that this second class replaces are listed by their replacements.
+    /// </param>
     public static void setup(int secondClassID, bool resetForce)
     {
         if (AllData is not null && !resetForce)

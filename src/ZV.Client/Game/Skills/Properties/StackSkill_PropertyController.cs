@@ -1,6 +1,8 @@
 namespace ZV.Skill;
 
-/// <summary>Spends and recharges the stacks of a skill that can be used several times in a row, and shows them on its button.</summary>
+/// <summary>
+/// Spends and recharges the stacks of a skill that can be used several times in a row, and shows them on its button.
+/// </summary>
 public static class StackSkill_PropertyController
 {
     public static void StartCooltime(Property destProperty, DisplayObjects displayObjs)

@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV.Skill;
 
-/// <summary>One skill of a skill action file: timed actions, and the numbered places and units that they refer to.</summary>
+/// <summary>
+/// One skill of a skill action file: timed actions, and the numbered places and units that they refer to.
+/// </summary>
 public sealed class ActionSequenceData
 {
     public _ID_Skill SkillID { get; set; }

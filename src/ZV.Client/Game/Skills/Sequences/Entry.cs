@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace ZV.Skill;
 
-/// <summary>Reads the members of one object of a skill action file. A missing or mistyped one is a <see cref="FormatException"/>.</summary>
+/// <summary>
+/// Reads the members of one object of a skill action file. A missing or mistyped one is a
+/// <see cref="FormatException"/>.
+/// </summary>
 internal static class Entry
 {
     extension(Dictionary<string, object> map)

@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>Finds the targetable units in a shape. They come in random order, so taking the first few is a fair draw.</summary>
+/// <summary>
+/// Finds the targetable units in a shape. They come in random order, so taking the first few is a fair draw.
+/// </summary>
 public static class Scanner
 {
     /// <summary>A unit counts as soon as its body touches the circle.</summary>

@@ -13,7 +13,9 @@ public sealed partial class Target
 
     public static short makeRelationKey(byte looking, byte other) => (short)(looking << 8 | other);
 
-    /// <summary>Reads as many columns of the faction table as it has rows. Of two rows for one group the first holds.</summary>
+    /// <summary>
+    /// Reads as many columns of the faction table as it has rows. Of two rows for one group the first holds.
+    /// </summary>
     public static void setupRelationData()
     {
         _relaton_table.Clear();

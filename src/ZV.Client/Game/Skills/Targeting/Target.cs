@@ -43,7 +43,9 @@ public sealed partial class Target
             skill_effect_id
         );
 
-    /// <param name="exept_unit_handle">Units to spare. A ring adds those in its hole, and they stay in the list.</param>
+    /// <param name="exept_unit_handle">
+    /// Units to spare. A ring adds those in its hole, and they stay in the list.
+    /// </param>
     public static Target make(
         UnitRef caster,
         CastingInfo casting_info,

@@ -4,7 +4,9 @@ using ZV.UI;
 
 namespace ZV;
 
-/// <summary>The lobby: the account's heroes are shown, created, changed and deleted here, and one enters the world.</summary>
+/// <summary>
+/// The lobby: the account's heroes are shown, created, changed and deleted here, and one enters the world.
+/// </summary>
 public sealed partial class GameState_Character() : GameState(Type.Character)
 {
     private const string LockName = CharacterSelectUI.ClickLockName;
@@ -115,7 +117,9 @@ public sealed partial class GameState_Character() : GameState(Type.Character)
             )
             ?.OnDismissed(Main.Restart);
 
-    /// <summary>The box for a refused request. A refusal that ends the session has its own text, and leads to the title.</summary>
+    /// <summary>
+    /// The box for a refused request. A refusal that ends the session has its own text, and leads to the title.
+    /// </summary>
     private static void ShowRefusal(Error_ContetntsServer result, _ID_TextTable text, Action? closed = null)
     {
         _ID_TextTable? fatal = result switch

@@ -23,7 +23,9 @@ public sealed class EncircleFormation(UnitRef owner)
         Layer_R_1 = 80,
     }
 
-    /// <summary>The nearest free place on the inner ring that is at least <paramref name="min_next_handle"/> from the one left.</summary>
+    /// <summary>
+    /// The nearest free place on the inner ring that is at least <paramref name="min_next_handle"/> from the one left.
+    /// </summary>
     public Ticket? getTicket_1(
         UnitRef visitor,
         int weight,
@@ -48,7 +50,9 @@ public sealed class EncircleFormation(UnitRef owner)
         int min_next_handle = 0
     ) => Take(_ranged, visitor, weight, stop_distance, except_handle, min_next_handle);
 
-    /// <summary>Takes the nearest inner place held by a lighter unit, and marks that unit's ticket as yielded.</summary>
+    /// <summary>
+    /// Takes the nearest inner place held by a lighter unit, and marks that unit's ticket as yielded.
+    /// </summary>
     public Ticket? stealTicket(UnitRef visitor, int weight, float stop_distance)
     {
         if (Nearest(_inner, visitor, stop_distance, ticket => ticket.Weight < weight) is not var (old, point))

@@ -1,6 +1,8 @@
 namespace ZV.AI;
 
-/// <summary>What a unit is about. It carries that out through low states of its own, which it keeps between visits.</summary>
+/// <summary>
+/// What a unit is about. It carries that out through low states of its own, which it keeps between visits.
+/// </summary>
 public abstract class HighState(HighState.Type type) : State<HighState.Type>(type)
 {
     private readonly StateTable<LowState.Type, LowState> _state_table = new(LowState.Type.None);

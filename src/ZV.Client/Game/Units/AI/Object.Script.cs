@@ -19,7 +19,9 @@ public abstract partial class Object
             condition.clear();
     }
 
-    /// <summary>Reserves the least used of these skills that the phase has; with no list, whichever the draw gives.</summary>
+    /// <summary>
+    /// Reserves the least used of these skills that the phase has; with no list, whichever the draw gives.
+    /// </summary>
     public void executeSkill(List<_ID_Skill>? skill_list, bool ignore_cooltime, bool force)
     {
         var named = skill_list

@@ -1,6 +1,8 @@
 namespace ZV.AI;
 
-/// <summary>Casts the skill that the script lists for the phase, and ends with it. Records of other types play nothing.</summary>
+/// <summary>
+/// Casts the skill that the script lists for the phase, and ends with it. Records of other types play nothing.
+/// </summary>
 public sealed class PhaseEffect_Common(Object ownerAI, Event.Data_Phase phaseData) : PhaseEffect(ownerAI, phaseData)
 {
     private _ID_Skill _reserveSkillID;

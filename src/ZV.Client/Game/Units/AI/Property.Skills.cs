@@ -70,7 +70,9 @@ public sealed partial class Property
         known.StartCooldown();
     }
 
-    /// <summary>Weights are percentages: those of 0 share what is left of 100, and -1 keeps a skill out of the draw.</summary>
+    /// <summary>
+    /// Weights are percentages: those of 0 share what is left of 100, and -1 keeps a skill out of the draw.
+    /// </summary>
     public void recalculateSkillProbability()
     {
         foreach (var skills in MonsterLists)

@@ -1,6 +1,8 @@
 namespace ZV.AI;
 
-/// <summary>The states of one level of an AI. A change is made at once, or reserved for the next update, where the last wins.</summary>
+/// <summary>
+/// The states of one level of an AI. A change is made at once, or reserved for the next update, where the last wins.
+/// </summary>
 internal sealed class StateTable<TType, TState>(TType none)
     where TType : struct, Enum
     where TState : State<TType>

@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>Plays a model's animations by name, with a queue, looping, end callbacks and a request kept until the model exists.</summary>
+/// <summary>
+/// Plays a model's animations by name, with a queue, looping, end callbacks and a request kept until the model exists.
+/// </summary>
 public sealed class AnimatorAgent
 {
     private readonly Queue<ReversedNextAniData> _reserved_next_ani_queue = [];
@@ -87,7 +89,9 @@ public sealed class AnimatorAgent
     public void NextAni(string name, bool loop, float speed, bool force, bool no_blend, Action? aniFinishCallback) =>
         _reserved_next_ani_queue.Enqueue(new(name, loop, speed, force, no_blend, aniFinishCallback));
 
-    /// <summary>Plays what was asked for before there was an animator, from the whole second that it asked for.</summary>
+    /// <summary>
+    /// Plays what was asked for before there was an animator, from the whole second that it asked for.
+    /// </summary>
     public void PlayReservedAni()
     {
         if (_reservedAnimation is { AniName.Length: > 0 } request)
@@ -110,7 +114,9 @@ public sealed class AnimatorAgent
 
     public void ClearReservedNextAni() => _reserved_next_ani_queue.Clear();
 
-    /// <param name="ani_name">Empty for the current animation. Any other than the current one counts as finished.</param>
+    /// <param name="ani_name">
+    /// Empty for the current animation. Any other than the current one counts as finished.
+    /// </param>
     public bool IsAnimationFinished(string? ani_name = "")
     {
         if (Animator is not { } animator || (!string.IsNullOrEmpty(ani_name) && ani_name != _cur_ani_name))

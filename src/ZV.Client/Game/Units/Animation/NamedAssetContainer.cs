@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>Loads the templates that it lists and finds their data components by the last segment of their paths.</summary>
+/// <summary>
+/// Loads the templates that it lists and finds their data components by the last segment of their paths.
+/// </summary>
 public abstract class NamedAssetContainer<TSelf, TData>(string folder) : HideSingletonMB<TSelf>
     where TSelf : Behaviour
     where TData : Component

@@ -2,7 +2,9 @@ using static ZV.DummyBone;
 
 namespace ZV;
 
-/// <summary>Finds the marked points and the named bones of a unit's model. A model that lists none offers all it has.</summary>
+/// <summary>
+/// Finds the marked points and the named bones of a unit's model. A model that lists none offers all it has.
+/// </summary>
 public sealed class DummyBoneCollection : Component
 {
     public List<SceneObject?> _boneList = [];

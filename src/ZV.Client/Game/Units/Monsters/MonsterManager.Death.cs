@@ -19,7 +19,9 @@ public sealed partial class MonsterManager
             TakeOver(monster, time);
     }
 
-    /// <summary>Starts a monster's death effect and its timed removal. A second call for the same monster does nothing.</summary>
+    /// <summary>
+    /// Starts a monster's death effect and its timed removal. A second call for the same monster does nothing.
+    /// </summary>
     public void corpseProcessAndReserveDisappear(MonsterRef monster, int killerIdx, _ID_SkillEffect skill_effect_id)
     {
         if (monster.InWorld() is not { } dead || IsWaitingToDisappear(dead))

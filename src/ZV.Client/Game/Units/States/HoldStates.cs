@@ -17,5 +17,7 @@ public sealed class UnitState_FinishFighting(UnitRef owner) : UnitState(owner, T
 /// <summary>On a flying mount.</summary>
 public sealed class UnitState_Flying(UnitRef owner) : UnitState(owner, Type.Flying);
 
-/// <summary>Acting in a cut scene. It passes for flying, so that whatever leaves a flier alone leaves an actor alone too.</summary>
+/// <summary>
+/// Acting in a cut scene. It passes for flying, so that whatever leaves a flier alone leaves an actor alone too.
+/// </summary>
 public sealed class UnitState_CutScene(UnitRef owner) : UnitState(owner, Type.Flying);

@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>What a unit is doing. A state chooses the body's animation; it neither moves the unit nor judges a change.</summary>
+/// <summary>
+/// What a unit is doing. A state chooses the body's animation; it neither moves the unit nor judges a change.
+/// </summary>
 public abstract class UnitState(UnitRef owner, UnitState.Type type)
 {
     protected readonly UnitRef _owner = owner;

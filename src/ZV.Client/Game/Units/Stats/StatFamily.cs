@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>A final stat with the three components that it is derived from, and its column in a base-stat row.</summary>
+/// <summary>
+/// A final stat with the three components that it is derived from, and its column in a base-stat row.
+/// </summary>
 internal sealed record StatFamily(_ID_StatInfo Result, Func<Data_BaseStat, int> ReadBase)
 {
     /// <summary>The four attributes, which grow with the level.</summary>

@@ -41,7 +41,9 @@ public sealed partial class UnitStat
             .ToDictionary(row => (_ID_StatInfo)row.ID, row => row.LimitValue);
     }
 
-    /// <summary>Replaces a hero's minimum values by those of the map, or of the ancient power while it carries that.</summary>
+    /// <summary>
+    /// Replaces a hero's minimum values by those of the map, or of the ancient power while it carries that.
+    /// </summary>
     public static void ApplyCorrectionPerModeData(HeroRef? hero, MapType mapType, int mapID)
     {
         if (hero.InWorld() is not { } unit)

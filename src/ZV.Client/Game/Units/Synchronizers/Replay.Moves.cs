@@ -16,7 +16,9 @@ public sealed partial class Replay
     private Vector3 _approach_last_pos;
     private bool _special_move;
 
-    /// <summary>Records that fell due in one frame are crossed almost at once, which is how the replay catches up.</summary>
+    /// <summary>
+    /// Records that fell due in one frame are crossed almost at once, which is how the replay catches up.
+    /// </summary>
     private static float MoveTime(Data start, Data end) =>
         end.DequeueTime > start.DequeueTime && end.Time > start.Time ? end.Time - start.Time : ShortestMoveSeconds;
 

@@ -60,7 +60,9 @@ public sealed class TrapManager : Singleton<TrapManager>
         _coolingTrapList.Add(trap);
     }
 
-    /// <summary>A trap stopped while it cools stays in the cooling list, and so is out of action for the rest of the map.</summary>
+    /// <summary>
+    /// A trap stopped while it cools stays in the cooling list, and so is out of action for the rest of the map.
+    /// </summary>
     public void DeactivateTrap(TrapRef trap)
     {
         trap.InWorld()?.SetCoolTime(0, null);

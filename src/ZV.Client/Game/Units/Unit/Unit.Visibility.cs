@@ -49,7 +49,9 @@ public partial class Unit
         EnableUnitTag(false);
     }
 
-    /// <summary>Ranks heroes for the limit on how many are drawn: fighters first, the rest by a lot that they keep.</summary>
+    /// <summary>
+    /// Ranks heroes for the limit on how many are drawn: fighters first, the rest by a lot that they keep.
+    /// </summary>
     public float GetShowPriority()
     {
         _showPriority = IsFighting ? null : _showPriority ?? Rng.Range(1, ShowPriorityLimit);

@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>Anything that stands and acts in the world. Only the managers hold one; everyone else keeps a <see cref="UnitRef"/>.</summary>
+/// <summary>
+/// Anything that stands and acts in the world. Only the managers hold one; everyone else keeps a <see cref="UnitRef"/>.
+/// </summary>
 public partial class Unit
 {
     private const string FairyName = "Fairy";

@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>Who keeps a unit out of target searches. The values lie far below the buff ids, which share their table.</summary>
+/// <summary>
+/// Who keeps a unit out of target searches. The values lie far below the buff ids, which share their table.
+/// </summary>
 public enum UnitExcludeKey
 {
     None = int.MinValue,

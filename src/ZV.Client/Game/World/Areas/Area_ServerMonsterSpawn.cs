@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>Where the server spawns monsters; the client reads it for its model pool, auto-play and offline play.</summary>
+/// <summary>
+/// Where the server spawns monsters; the client reads it for its model pool, auto-play and offline play.
+/// </summary>
 public sealed class Area_ServerMonsterSpawn : Area
 {
     public float radius = 0.5f;

@@ -6,7 +6,9 @@ public sealed class DecalManager : Singleton<DecalManager>
     private readonly List<Decal> _decalList = [];
     private readonly List<Decal> _removeList = [];
 
-    /// <summary>A new decal with a material of its own; null, with an error logged, when there is no such template.</summary>
+    /// <summary>
+    /// A new decal with a material of its own; null, with an error logged, when there is no such template.
+    /// </summary>
     public Decal? Create(string decal_name)
     {
         if (ResourceManager.Instance.Load<Decal>($"FX/Prefabs/Decal/{decal_name}") is not { } decal)

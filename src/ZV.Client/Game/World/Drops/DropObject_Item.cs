@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>A dropped item: it hops, flares in its grade's colour and shrinks away while its sphere flies to the hero.</summary>
+/// <summary>
+/// A dropped item: it hops, flares in its grade's colour and shrinks away while its sphere flies to the hero.
+/// </summary>
 public abstract class DropObject_Item : DropObject_Thrown
 {
     private FXHelper? _LightFX;

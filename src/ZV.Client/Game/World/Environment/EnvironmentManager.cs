@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>Changes the loaded map's look, moves its volume fog and hands out the props that its script switches.</summary>
+/// <summary>
+/// Changes the loaded map's look, moves its volume fog and hands out the props that its script switches.
+/// </summary>
 public sealed class EnvironmentManager
 {
     private const float FogGroundReach = 10;

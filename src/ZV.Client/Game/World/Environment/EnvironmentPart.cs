@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>One part of a map's look: how a set says that it defines it, how it is read and how it is changed.</summary>
+/// <summary>
+/// One part of a map's look: how a set says that it defines it, how it is read and how it is changed.
+/// </summary>
 /// <param name="Capture">Reads the scene into a set; false when the scene lacks the part.</param>
 internal sealed record EnvironmentPart(
     EnvironmentPart.Flag Defined,

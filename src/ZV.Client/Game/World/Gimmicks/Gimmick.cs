@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace ZV;
 
-/// <summary>An object of a map that the hero can use. It is named "@index_text": the server knows it by that index.</summary>
+/// <summary>
+/// An object of a map that the hero can use. It is named "@index_text": the server knows it by that index.
+/// </summary>
 public abstract class Gimmick : Behaviour
 {
     public SceneObject? visual;
@@ -46,7 +48,9 @@ public abstract class Gimmick : Behaviour
 
     private SpawnType Spawning => (SpawnType)_zparam.SpawnType;
 
-    /// <summary>Reads the row, builds the kind's looks and joins the map's gimmicks. Without a row it stays out.</summary>
+    /// <summary>
+    /// Reads the row, builds the kind's looks and joins the map's gimmicks. Without a row it stays out.
+    /// </summary>
     public void Register()
     {
         if (Design.GetData_Gimmick(gimmickID) is not { } row)
@@ -152,7 +156,9 @@ public abstract class Gimmick : Behaviour
     protected SceneObject? AddModel(string name, bool shown = false) =>
         AddPart("Maps/Gimmick/Quest/Prefab", name, shown);
 
-    /// <summary>A quest's gimmick: its own model if its row allows one, and an upright effect. It waits for its quest.</summary>
+    /// <summary>
+    /// A quest's gimmick: its own model if its row allows one, and an upright effect. It waits for its quest.
+    /// </summary>
     protected void BuildForQuest(bool modelShown)
     {
         if (_zparam.PrefabNames.All(string.IsNullOrEmpty))

@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>The gimmicks of the loaded map. It ticks them, and tells its listeners which one the hero can use.</summary>
+/// <summary>
+/// The gimmicks of the loaded map. It ticks them, and tells its listeners which one the hero can use.
+/// </summary>
 public sealed class GimmickManager : Singleton<GimmickManager>
 {
     private readonly OrderedDictionary<string, Gimmick> _gimmickTable = [];
@@ -49,7 +51,9 @@ public sealed class GimmickManager : Singleton<GimmickManager>
     public T? GetGimmick<T>(string? gimmickName)
         where T : Gimmick => _gimmickTable.GetValueOrDefault(gimmickName ?? "") as T;
 
-    /// <summary>The gimmicks of a kind or family; for <see cref="Gimmick"/> itself, those that belong to no family.</summary>
+    /// <summary>
+    /// The gimmicks of a kind or family; for <see cref="Gimmick"/> itself, those that belong to no family.
+    /// </summary>
     public List<T> GetGimmickList<T>()
         where T : Gimmick =>
         [

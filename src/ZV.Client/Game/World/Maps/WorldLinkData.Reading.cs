@@ -41,7 +41,8 @@ public sealed partial class WorldLinkData
         BuildPortalGraph(Me.CurrentAlliance);
     }
 
-    // A map that code does not know by name has no member in the enumeration, but may still be written by its row's name.
+    // A map that code does not know by name has no member in the enumeration, but may still be written by its row's
+    // name.
     private static Document? EntryOf(Document? links, Data_Map map) =>
         (
             links?.GetValueOrDefault(((_ID_Map)map.ID).ToString())

@@ -7,7 +7,9 @@ public sealed partial class WorldLinkData
     private readonly List<PathNodeData> _open_nodeList = [];
     private readonly HashSet<PathNodeData> _closed_nodeList = [];
 
-    /// <summary>The warps to take in this map, and then the goal or the portal towards its map. Null without a route.</summary>
+    /// <summary>
+    /// The warps to take in this map, and then the goal or the portal towards its map. Null without a route.
+    /// </summary>
     public PathInfoList? FindPath(_ID_Map startMapID, Vector3 startPosition, _ID_Map destMapID, Vector3 destPosition)
     {
         if (Route(_portalPathFinder, (int)startMapID, (int)destMapID)?.ConvertAll(id => (_ID_Map)id) is not { } maps)

@@ -48,7 +48,9 @@ public sealed partial class WorldLinkData
     public bool IsLinkedMap(_ID_Map startMapID, _ID_Map destMapID) =>
         Route(_portalPathFinder, (int)startMapID, (int)destMapID) is not null;
 
-    /// <summary>An estimate of the walk beyond the first map: across each map on the way, and half into the last.</summary>
+    /// <summary>
+    /// An estimate of the walk beyond the first map: across each map on the way, and half into the last.
+    /// </summary>
     public double GetOtherMapLength(List<_ID_Map> MapPathList)
     {
         if (MapPathList is not [var first, ..] || !_mapInfo.ContainsKey(first))

@@ -22,7 +22,9 @@ public sealed partial class MoveAgent
 
     public void setAniMoveDirection(Vector3 direction) => _aniMoveDir = direction;
 
-    /// <summary>Moves as an animation's root does; with collision, heroes and the unit's target block the way.</summary>
+    /// <summary>
+    /// Moves as an animation's root does; with collision, heroes and the unit's target block the way.
+    /// </summary>
     public void moveAniData(AniMoveData data, bool with_collision)
     {
         if (_navi_agent == null)

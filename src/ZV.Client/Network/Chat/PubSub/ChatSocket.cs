@@ -4,7 +4,9 @@ using ZV.WebSocketMessage;
 
 namespace ZV;
 
-/// <summary>The chat service's web socket. Its callbacks run on the main thread, each once; frames go to the handler beside it.</summary>
+/// <summary>
+/// The chat service's web socket. Its callbacks run on the main thread, each once; frames go to the handler beside it.
+/// </summary>
 public sealed class ChatSocket : Behaviour
 {
     private const int ChunkBytes = 4096;

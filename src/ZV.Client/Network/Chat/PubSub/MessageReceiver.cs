@@ -2,7 +2,9 @@ using System.Collections.Concurrent;
 
 namespace ZV.WebSocketMessage;
 
-/// <summary>Hands the messages of the <see cref="MessageHandler"/> on its object to the chat, on the main thread.</summary>
+/// <summary>
+/// Hands the messages of the <see cref="MessageHandler"/> on its object to the chat, on the main thread.
+/// </summary>
 public sealed class MessageReceiver : Behaviour
 {
     private readonly ConcurrentQueue<WebsocketMessage> _waiting = [];

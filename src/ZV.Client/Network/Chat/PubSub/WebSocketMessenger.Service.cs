@@ -4,7 +4,8 @@ using Shared;
 
 namespace ZV;
 
-// The service's web interface: finds or creates the hero's record, settles its channels and fetches the guild's history.
+// The service's web interface: finds or creates the hero's record, settles its channels and fetches the guild's
+// history.
 public sealed partial class WebSocketMessenger
 {
     private const string authTokenKey = "X-AUTH-TOKEN";

@@ -4,7 +4,9 @@ using ZV.WebSocketMessage;
 
 namespace ZV;
 
-/// <summary>The chat's other transport: a publish/subscribe web service that pushes lines over a web socket. It only listens.</summary>
+/// <summary>
+/// The chat's other transport: a publish/subscribe web service that pushes lines over a web socket. It only listens.
+/// </summary>
 public sealed partial class WebSocketMessenger : SingletonMB<WebSocketMessenger>
 {
     private readonly AudienceData audienceData = new();
@@ -48,7 +50,9 @@ public sealed partial class WebSocketMessenger : SingletonMB<WebSocketMessenger>
         RegionPrefix = $"{Me.CurrentRegionData?.ID}";
     }
 
-    /// <summary>Ends in the open or the error callback. The channels are those of the hero's record at the service.</summary>
+    /// <summary>
+    /// Ends in the open or the error callback. The channels are those of the hero's record at the service.
+    /// </summary>
     public void ConnectToServer(
         string IP,
         int port,

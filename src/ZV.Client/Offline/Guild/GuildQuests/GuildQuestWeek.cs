@@ -1,6 +1,8 @@
 namespace ZV.Network;
 
-/// <summary>The rewards that the guild's quests have left for one hero. Quests and rewards begin anew with each week.</summary>
+/// <summary>
+/// The rewards that the guild's quests have left for one hero. Quests and rewards begin anew with each week.
+/// </summary>
 internal sealed class GuildQuestWeek(QuestBook quests)
 {
     private DateTime _week = GameDay.Week;

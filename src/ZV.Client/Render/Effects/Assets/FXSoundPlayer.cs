@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>Plays a sound whenever its effect is shown; half of the time one of the alternatives, if there are any.</summary>
+/// <summary>
+/// Plays a sound whenever its effect is shown; half of the time one of the alternatives, if there are any.
+/// </summary>
 public sealed class FXSoundPlayer : Behaviour
 {
     [Authored]

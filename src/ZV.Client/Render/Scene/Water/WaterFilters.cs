@@ -55,7 +55,9 @@ public static class WaterFilters
     public static Color[] ApplyFilter(Color[] colors, int width, int height) =>
         ByChannel(colors, values => ApplyFilter(values, width, height));
 
-    /// <summary>The edge term: one half, plus half of what the highest of a cell's four neighbours has more than it.</summary>
+    /// <summary>
+    /// The edge term: one half, plus half of what the highest of a cell's four neighbours has more than it.
+    /// </summary>
     public static float[] Test222(float[] values, int width, int height)
     {
         return

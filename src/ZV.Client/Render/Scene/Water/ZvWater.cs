@@ -1,6 +1,9 @@
 namespace ZV;
 
-/// <summary>Builds the mesh and the foam picture of a flat water, as large as its object's scale. Their colours are darker where it is deep, and alpha marks the shore.</summary>
+/// <summary>
+/// Builds the mesh and the foam picture of a flat water, as large as its object's scale. Their colours are darker where
+/// it is deep, and alpha marks the shore.
+/// </summary>
 public sealed class ZvWater : Behaviour
 {
     private const float m_maxHeightRay = 1000;

@@ -2,7 +2,9 @@ using System.Reflection;
 
 namespace ZV.Timeline;
 
-/// <summary>Something that happens at a frame of a clip. The public properties of a subclass are its parameters.</summary>
+/// <summary>
+/// Something that happens at a frame of a clip. The public properties of a subclass are its parameters.
+/// </summary>
 public class Event
 {
     public static readonly Color DEFAULT_COLOR = new(0, 0, 0, 0.8f);

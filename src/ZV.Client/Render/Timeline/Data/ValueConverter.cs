@@ -1,6 +1,9 @@
 namespace ZV.Timeline;
 
-/// <summary>The bytes of parameter values. Numbers and flags are wrapped in a fixed one-object record, and no other record is read.</summary>
+/// <summary>
+/// The bytes of parameter values. Numbers and flags are wrapped in a fixed one-object record, and no other record is
+/// read.
+/// </summary>
 public static class ValueConverter
 {
     private const byte ClassRecord = 4;

@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>The world's two moving lights: the flash of a skill, and the highlight that follows the player's hero.</summary>
+/// <summary>
+/// The world's two moving lights: the flash of a skill, and the highlight that follows the player's hero.
+/// </summary>
 public sealed class LightEffector
 {
     private Light? _highlight;

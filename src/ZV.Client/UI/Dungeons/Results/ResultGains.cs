@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>A block of counters for what a run brought. A screen has one without beyond experience and one with it.</summary>
+/// <summary>
+/// A block of counters for what a run brought. A screen has one without beyond experience and one with it.
+/// </summary>
 public sealed class ResultGains : Component
 {
     public const float CountSeconds = 3;

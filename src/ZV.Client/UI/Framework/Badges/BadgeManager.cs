@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>Remembers for each hero what has been seen. Changes reach the disk only when a feature saves them.</summary>
+/// <summary>
+/// Remembers for each hero what has been seen. Changes reach the disk only when a feature saves them.
+/// </summary>
 public static class BadgeManager
 {
     private const string EventsFile = "Events";

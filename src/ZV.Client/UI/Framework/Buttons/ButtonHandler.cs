@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace ZV.UI;
 
-/// <summary>Makes a touchable object a button: clicks, presses and long presses, with a sound and a small shift.</summary>
+/// <summary>
+/// Makes a touchable object a button: clicks, presses and long presses, with a sound and a small shift.
+/// </summary>
 public partial class ButtonHandler : Behaviour
 {
     /// <summary>Free for the owner: the number of a slot, a tab or a kind.</summary>

@@ -38,7 +38,9 @@ public static class Buttons
     /// <summary>Lets a key press the button too.</summary>
     public static void AnswerTo(this ButtonHandler button, Key key) => button.GetOrAddComponent<ButtonKey>().Key = key;
 
-    /// <summary>Lets the keyboard work a pad with a button for each digit, one to take a digit back, and one to confirm.</summary>
+    /// <summary>
+    /// Lets the keyboard work a pad with a button for each digit, one to take a digit back, and one to confirm.
+    /// </summary>
     public static void AnswerToKeyboard(this SceneObject pad)
     {
         for (var digit = 0; digit <= 9; digit++)

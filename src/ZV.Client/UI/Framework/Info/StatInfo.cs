@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>A row with a stat's name and value, and perhaps a help button. It can stand alone or be a list's cell.</summary>
+/// <summary>
+/// A row with a stat's name and value, and perhaps a help button. It can stand alone or be a list's cell.
+/// </summary>
 public class StatInfo : UIReuseScrollViewCell
 {
     private const float HelpButtonRoom = 16;

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>A sideways carousel: the cell in the middle is the selected one and grows, and the view comes to rest on it.</summary>
+/// <summary>
+/// A sideways carousel: the cell in the middle is the selected one and grows, and the view comes to rest on it.
+/// </summary>
 public class SpecialScrollView : ScrollView
 {
     // Slower than this, a flung view has as good as stopped.

@@ -73,7 +73,9 @@ public sealed partial class UIReuseGrid
         view.UpdateScrollbars(true);
     }
 
-    /// <summary>The pool is a ring: a record always goes to the same cell, which is rebound only when it showed another.</summary>
+    /// <summary>
+    /// The pool is a ring: a record always goes to the same cell, which is rebound only when it showed another.
+    /// </summary>
     private void Validate()
     {
         lastPos = Scrolled;

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>Shows a list of any length with only as many cells as its view needs, rebinding them as it scrolls.</summary>
+/// <summary>
+/// Shows a list of any length with only as many cells as its view needs, rebinding them as it scrolls.
+/// </summary>
 public sealed partial class UIReuseGrid : Behaviour
 {
     /// <summary>Without one, the view around the grid.</summary>

@@ -19,7 +19,9 @@ internal sealed class ExpRun(UIProgressBarRunner bar, Sprite fill)
     public int Level { get; private set; }
     public int AwakenLevel { get; private set; }
 
-    /// <summary>Whether the hero was at the highest level before, so that the account's awakening is what rises.</summary>
+    /// <summary>
+    /// Whether the hero was at the highest level before, so that the account's awakening is what rises.
+    /// </summary>
     public bool IsAwakening { get; private set; }
 
     public void Prepare(int start, int gain, int bound, int level, int awakenLevel)

@@ -10,8 +10,8 @@ internal struct SecondsCountdown(double seconds)
     public readonly bool IsOver => Left <= 0;
 
     /// <returns>
-    /// The whole seconds have changed, or this is the first tick. The end itself, up to a second after the change to 0, only
-    /// <see cref="IsOver"/> tells.
+    /// The whole seconds have changed, or this is the first tick. The end itself, up to a second after the change to 0,
+    /// only <see cref="IsOver"/> tells.
     /// </returns>
     public bool Tick(float elapsed)
     {

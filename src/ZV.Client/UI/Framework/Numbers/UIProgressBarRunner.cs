@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>Fills a bar towards a target, and stops at the bar's end so that its owner can begin the next level.</summary>
+/// <summary>
+/// Fills a bar towards a target, and stops at the bar's end so that its owner can begin the next level.
+/// </summary>
 public sealed class UIProgressBarRunner() : ManagedBehaviour(UpdateType.Update)
 {
     private const float DefaultFillSeconds = 2;

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>A part that lies over its window or the screen. From its opening until it closes, it holds the back key.</summary>
+/// <summary>
+/// A part that lies over its window or the screen. From its opening until it closes, it holds the back key.
+/// </summary>
 public abstract class Popup(UpdateType type = UpdateType.None) : Widget(type), IEscapeKeyListener
 {
     private EscapeListenerInfo? _escapeInfo;

@@ -1,6 +1,9 @@
 namespace ZV.UI;
 
-/// <summary>Loads 3D effects for the interface: those that move by themselves; one over an element is an <see cref="InterfaceEffect"/>.</summary>
+/// <summary>
+/// Loads 3D effects for the interface: those that move by themselves; one over an element is an
+/// <see cref="InterfaceEffect"/>.
+/// </summary>
 public static class FXUIHelper
 {
     /// <summary>A new effect under a node, or null when there is no such effect.</summary>

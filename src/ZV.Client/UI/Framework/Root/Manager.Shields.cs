@@ -84,7 +84,9 @@ public sealed partial class Manager
             _backShield.OnChangedBackShieldHelper(_shieldHelperList[^1]);
     }
 
-    /// <summary>A state's popups may go without being closed, and their shield would cover the next state. Boxes stay.</summary>
+    /// <summary>
+    /// A state's popups may go without being closed, and their shield would cover the next state. Boxes stay.
+    /// </summary>
     public void DismissShieldHelpers() =>
         _shieldHelperList.FindAll(helper => helper is not MessageBox).ForEach(OnShieldHelperDisappear);
 

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The root of the interface: its layers, the pieces that every screen shares, and the current screen.</summary>
+/// <summary>
+/// The root of the interface: its layers, the pieces that every screen shares, and the current screen.
+/// </summary>
 public sealed partial class Manager : Singleton<Manager>
 {
     public const string UIPrefabPath = "UI/Prefabs";

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>Clears the screen for a dialogue or a cut scene, and tells whether and where notices may be shown.</summary>
+/// <summary>
+/// Clears the screen for a dialogue or a cut scene, and tells whether and where notices may be shown.
+/// </summary>
 internal static class Stage
 {
     // From the screen's right edge: left of two purses, and on a narrow screen of one.
@@ -18,8 +20,8 @@ internal static class Stage
     public static bool IsWatched => !Logic.PowerSaveMode.isOnPowerSave && !WigMainMenu.IsMenuOpen;
 
     /// <summary>
-    /// A window or a box is open, perhaps with a letter half written: no talk and no dungeon's window may take its place.
-    /// The power-save screen does not count, as the hero plays on behind it.
+    /// A window or a box is open, perhaps with a letter half written: no talk and no dungeon's window may take its
+    /// place. The power-save screen does not count, as the hero plays on behind it.
     /// </summary>
     public static bool IsWindowOpen =>
         WigMainMenu.IsMenuOpen
@@ -37,7 +39,10 @@ internal static class Stage
         && WorldScreen.Minimap?.IsFullScreen != true
         && TalkBoxManager.Instance?.IsBoxOpenExceptBubbleType() != true;
 
-    /// <summary>Where a notice fits into an open window's title bar, between its name and its purses; null while the world is seen.</summary>
+    /// <summary>
+    /// Where a notice fits into an open window's title bar, between its name and its purses; null while the world is
+    /// seen.
+    /// </summary>
     public static Vector3? TitleBar =>
         IsClear ? null
         : WorldScreen.TopWindow is WinChatting || WorldScreen.Main is { IsHidden: true }

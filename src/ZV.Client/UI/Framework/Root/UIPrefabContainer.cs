@@ -3,7 +3,9 @@ namespace ZV.UI;
 /// <summary>Makes layouts by their short names.</summary>
 public sealed class UIPrefabContainer : SingletonMB<UIPrefabContainer>
 {
-    /// <summary>Paths within the layouts' folder. Only a layout that lies deeper in a bundle needs to be listed.</summary>
+    /// <summary>
+    /// Paths within the layouts' folder. Only a layout that lies deeper in a bundle needs to be listed.
+    /// </summary>
     public List<string> prefabPathList = [];
 
     private Dictionary<string, string>? _path_dic;

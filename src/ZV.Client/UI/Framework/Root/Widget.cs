@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>A part of a screen or window. It registers with both, and hears when its window has opened or closed.</summary>
+/// <summary>
+/// A part of a screen or window. It registers with both, and hears when its window has opened or closed.
+/// </summary>
 public abstract class Widget(UpdateType type = UpdateType.None) : ManagedBehaviour(type)
 {
     [Runtime]

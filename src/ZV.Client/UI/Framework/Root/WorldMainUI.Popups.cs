@@ -38,7 +38,9 @@ public sealed partial class WorldMainUI
         return component;
     }
 
-    /// <summary>The first of its kind on the layer, or the one of that name, even while it is inactive or put away.</summary>
+    /// <summary>
+    /// The first of its kind on the layer, or the one of that name, even while it is inactive or put away.
+    /// </summary>
     public T? GetUI<T>(Manager.Layer layer = Manager.Layer.MIDDLE, string? objName = null)
         where T : class
     {
@@ -80,7 +82,8 @@ public sealed partial class WorldMainUI
     public void OnDisconnectedGameServer() =>
         ConnectionListeners().ForEach(listener => listener.OnDisconnectedGameServer());
 
-    // The windows come last, and those that are closed not at all: with all of them loaded, they are most of the interface.
+    // The windows come last, and those that are closed not at all: with all of them loaded, they are most of the
+    // interface.
     private IEnumerable<SceneObject> SearchedIn(SceneObject place)
     {
         var windows = _winManager.OrNull()?.Transform;

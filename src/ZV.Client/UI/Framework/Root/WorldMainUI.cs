@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The screen of the world: the parts of the heads-up display, the windows, and the popups that features put up.</summary>
+/// <summary>
+/// The screen of the world: the parts of the heads-up display, the windows, and the popups that features put up.
+/// </summary>
 public sealed partial class WorldMainUI : Base
 {
     private const string InputLockAreaName = "UIPrefab_InputLockArea";

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>Short ways from game logic to the world's main UI. Outside the world each gives null or does nothing.</summary>
+/// <summary>
+/// Short ways from game logic to the world's main UI. Outside the world each gives null or does nothing.
+/// </summary>
 public static class WorldScreen
 {
     public static bool IsReady => Ui?.IsReadyWorldUI() == true;

@@ -15,7 +15,9 @@ public sealed partial class UIResolutionSupport
         (16, 10, "태블릿"),
     ];
 
-    /// <summary>The row nearest to the screen's shape applies. A layout may replace the usual shapes with its own.</summary>
+    /// <summary>
+    /// The row nearest to the screen's shape applies. A layout may replace the usual shapes with its own.
+    /// </summary>
     public List<ResolutionInfo> _resolution_infos =
     [
         .. _presets.Select(preset => new ResolutionInfo

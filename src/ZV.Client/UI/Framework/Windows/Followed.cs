@@ -1,6 +1,9 @@
 namespace ZV.UI;
 
-/// <summary>What redraws a window when it changes: the items of a container, a currency, how many of an item there are, or another figure.</summary>
+/// <summary>
+/// What redraws a window when it changes: the items of a container, a currency, how many of an item there are, or
+/// another figure.
+/// </summary>
 public sealed class Followed
 {
     private readonly Func<Action, Action> _start;

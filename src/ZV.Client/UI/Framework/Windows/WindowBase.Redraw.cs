@@ -7,7 +7,9 @@ public abstract partial class WindowBase
     [Runtime]
     private Routine? _redraw;
 
-    /// <summary>Which items, currencies and other figures the window shows. It is redrawn when they change while it is open.</summary>
+    /// <summary>
+    /// Which items, currencies and other figures the window shows. It is redrawn when they change while it is open.
+    /// </summary>
     protected virtual Followed[] Follows => [];
 
     /// <summary>Shows the present state, and leaves scrolling and selection as they are.</summary>

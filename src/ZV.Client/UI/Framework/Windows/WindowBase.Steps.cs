@@ -4,8 +4,8 @@ namespace ZV.UI;
 public abstract partial class WindowBase
 {
     /// <summary>
-    /// Whether the screen is dark behind the window, and takes no touches. Without it, the main menu beside the window can
-    /// still be used.
+    /// Whether the screen is dark behind the window, and takes no touches. Without it, the main menu beside the window
+    /// can still be used.
     /// </summary>
     protected virtual bool DimsScreen => false;
 

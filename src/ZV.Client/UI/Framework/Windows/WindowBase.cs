@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>A window of the world screen: made once, then opened and closed. Overrides of its steps call the base.</summary>
+/// <summary>
+/// A window of the world screen: made once, then opened and closed. Overrides of its steps call the base.
+/// </summary>
 public abstract partial class WindowBase(WinID winID = WinID.NONE, UpdateType type = UpdateType.None)
     : ManagedBehaviour(type),
         IEscapeKeyListener,
@@ -163,7 +165,9 @@ public abstract partial class WindowBase(WinID winID = WinID.NONE, UpdateType ty
 
     public override void fixedUpdate(float elapsed_time) => ReportMissingTick();
 
-    /// <summary>Closed while merely hidden, the window runs none of its steps, but gives up the key and the shield.</summary>
+    /// <summary>
+    /// Closed while merely hidden, the window runs none of its steps, but gives up the key and the shield.
+    /// </summary>
     internal void LetGoUnseen()
     {
         ReleaseEscape();

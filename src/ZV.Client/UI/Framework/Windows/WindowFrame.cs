@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>A window's title bar: its name, the name of the window that it came from, and the back, help and close buttons.</summary>
+/// <summary>
+/// A window's title bar: its name, the name of the window that it came from, and the back, help and close buttons.
+/// </summary>
 public sealed class WindowFrame : Behaviour
 {
     private const float ArrowGap = 20;

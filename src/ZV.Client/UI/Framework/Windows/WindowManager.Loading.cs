@@ -14,7 +14,9 @@ public sealed partial class WindowManager
     private readonly HashSet<WinID> _preparing_windows = [];
     private readonly Dictionary<WinID, Lazy<SceneObject?>> _ahead = [];
 
-    /// <summary>The bag and the storage fill themselves with these as they open. Kept, so that tidying up spares them.</summary>
+    /// <summary>
+    /// The bag and the storage fill themselves with these as they open. Kept, so that tidying up spares them.
+    /// </summary>
     private readonly Template?[] _fillings = new Template?[_fillingPaths.Length];
 
     /// <summary>Shown by the class change. Kept, as one takes long to paint.</summary>
@@ -37,7 +39,9 @@ public sealed partial class WindowManager
                 : null
         );
 
-    /// <summary>Builds the windows on another thread up to where their code runs, which leaves little to their first opening.</summary>
+    /// <summary>
+    /// Builds the windows on another thread up to where their code runs, which leaves little to their first opening.
+    /// </summary>
     public void BuildAhead(IEnumerable<WinID> windows)
     {
         foreach (var id in windows)

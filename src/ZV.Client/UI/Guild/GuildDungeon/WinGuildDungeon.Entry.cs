@@ -6,7 +6,9 @@ public sealed partial class WinGuildDungeon
     private static bool HadAllRewards =>
         Me.GuildDungeonContainer.RewardCount >= GuildDungeonContainer.GUILD_DUNGEON_REWARD_MAX;
 
-    /// <summary>Asks first when the player has had all of today's rewards, and would open it for the others alone.</summary>
+    /// <summary>
+    /// Asks first when the player has had all of today's rewards, and would open it for the others alone.
+    /// </summary>
     private void TryToOpen()
     {
         if (HadAllRewards)

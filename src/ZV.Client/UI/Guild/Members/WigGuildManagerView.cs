@@ -2,7 +2,9 @@ using static ZV.UI.GuildLook;
 
 namespace ZV.UI;
 
-/// <summary>Who may join the guild and what it says of itself. Edits go into its record at once, and to the server when saved.</summary>
+/// <summary>
+/// Who may join the guild and what it says of itself. Edits go into its record at once, and to the server when saved.
+/// </summary>
 public sealed partial class WigGuildManagerView : Widget
 {
     private SceneObject _btnPassive = null!;

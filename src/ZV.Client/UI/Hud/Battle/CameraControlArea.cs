@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The touch layer behind the display: a drag turns the camera, a pinch or the wheel zooms, a tap targets.</summary>
+/// <summary>
+/// The touch layer behind the display: a drag turns the camera, a pinch or the wheel zooms, a tap targets.
+/// </summary>
 public sealed class CameraControlArea() : ManagedBehaviour(UpdateType.Update)
 {
     public const string PrefabName = "UIPrefab_CameraControlArea";

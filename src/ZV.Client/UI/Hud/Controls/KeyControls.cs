@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>Lets keys work the controls, as further fingers would: what is hidden, covered or disabled does not react.</summary>
+/// <summary>
+/// Lets keys work the controls, as further fingers would: what is hidden, covered or disabled does not react.
+/// </summary>
 public sealed class KeyControls : Behaviour
 {
     private static readonly (Key Key, Control Control)[] _bindings =

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The lower display: the movement pad and its buttons, and whichever of battle, town and job controls fit.</summary>
+/// <summary>
+/// The lower display: the movement pad and its buttons, and whichever of battle, town and job controls fit.
+/// </summary>
 public sealed partial class WigMainController() : Widget(UpdateType.Update | UpdateType.WithAlwaysUpdate)
 {
     private WigBattleController _wig_battleController = null!;

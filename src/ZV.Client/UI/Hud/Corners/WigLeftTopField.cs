@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The shortcuts to events, daily missions, news and offers, in the top left corner outside dungeons.</summary>
+/// <summary>
+/// The shortcuts to events, daily missions, news and offers, in the top left corner outside dungeons.
+/// </summary>
 public sealed class WigLeftTopField : Widget
 {
     private SceneObject _buttonOnedayMission = null!;

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The top right corner in a dungeon: the time left, the menu, the way out and the automatic restart.</summary>
+/// <summary>
+/// The top right corner in a dungeon: the time left, the menu, the way out and the automatic restart.
+/// </summary>
 public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
 {
     private static readonly int[] _warningSeconds = [60, 30, 10];

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>A number or word that floats over the place where something happened, until its element has faded.</summary>
+/// <summary>
+/// A number or word that floats over the place where something happened, until its element has faded.
+/// </summary>
 public sealed class DamageFlot() : ManagedBehaviour(UpdateType.LateUpdate)
 {
     private Label labelMonDamage = null!;

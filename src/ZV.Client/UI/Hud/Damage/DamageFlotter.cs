@@ -2,7 +2,9 @@ using BuffFeature = ZParam3.ZParamData_Ziv.BuffFeature;
 
 namespace ZV.UI;
 
-/// <summary>Shows the hits, heals, evasions and states that concern the player's hero, and recycles their texts.</summary>
+/// <summary>
+/// Shows the hits, heals, evasions and states that concern the player's hero, and recycles their texts.
+/// </summary>
 public sealed class DamageFlotter() : ManagedBehaviour(UpdateType.Update)
 {
     private const int DEFAULT_POOL = 20;

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The screen after the hero's death: who did it, what it costs, and the time until the choice is made for the player.</summary>
+/// <summary>
+/// The screen after the hero's death: who did it, what it costs, and the time until the choice is made for the player.
+/// </summary>
 public sealed partial class HeroDieAndReviveUI()
     : ManagedBehaviour(UpdateType.Update | UpdateType.WithAlwaysUpdate),
         IConnectListner

@@ -55,7 +55,9 @@ public sealed partial class WigMainMenu
             );
     }
 
-    /// <summary>Whether a window belongs to a feature that is still locked. If so, the player is told, whatever led there.</summary>
+    /// <summary>
+    /// Whether a window belongs to a feature that is still locked. If so, the player is told, whatever led there.
+    /// </summary>
     public bool Refuses(WindowBase window, WinID returnTo)
     {
         var feature = FindButton(window.eWindowID, window.UniqueID) ?? FindButton(returnTo, window.UniqueID);

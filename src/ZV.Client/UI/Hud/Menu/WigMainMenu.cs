@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The menu of all features. It opens and closes with their windows, and parks the rest of the display.</summary>
+/// <summary>
+/// The menu of all features. It opens and closes with their windows, and parks the rest of the display.
+/// </summary>
 public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
 {
     private const float MENU_OPEN_DELAY_TIME = 0.3f;

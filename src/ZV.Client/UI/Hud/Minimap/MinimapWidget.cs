@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>What the field's minimap and the realm battles' share: a core for each map, and the markers of units.</summary>
+/// <summary>
+/// What the field's minimap and the realm battles' share: a core for each map, and the markers of units.
+/// </summary>
 public abstract class MinimapWidget(UpdateType type) : Widget(type)
 {
     protected SceneObject _minimapRoot = null!;

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The minutes until a mode's entry closes, on its icon. Its row restarts it with each news of an event.</summary>
+/// <summary>
+/// The minutes until a mode's entry closes, on its icon. Its row restarts it with each news of an event.
+/// </summary>
 public sealed class RVRTimerLabelcs() : ManagedBehaviour(UpdateType.Update)
 {
     private Label _labelTimer = null!;

@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV.UI;
 
-/// <summary>Adds the items of the ticked tabs and grades to a selection. The ticks are remembered for each hero.</summary>
+/// <summary>
+/// Adds the items of the ticked tabs and grades to a selection. The ticks are remembered for each hero.
+/// </summary>
 public sealed class WinItemGradeSelector() : WindowBase(ID), IWindow
 {
     private const string FOLDER_NAME = "itemSelectFillter";

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>What the popups of equipment and of other items share: the item with its lock and its time, and chat links.</summary>
+/// <summary>
+/// What the popups of equipment and of other items share: the item with its lock and its time, and chat links.
+/// </summary>
 public abstract class DetailPopup : LockablePopup
 {
     private const float Width = 492;
@@ -30,7 +32,9 @@ public abstract class DetailPopup : LockablePopup
             channel => ChatManager.Instance.SendItemLink(item, channel)
         );
 
-    /// <summary>On a narrow screen, a popup that stands left or right of the middle gets that half, and fits into it.</summary>
+    /// <summary>
+    /// On a narrow screen, a popup that stands left or right of the middle gets that half, and fits into it.
+    /// </summary>
     protected void MoveTo(float x, float y)
     {
         if (x != 0 && UIResolutionSupport.IsNarrowScreen())

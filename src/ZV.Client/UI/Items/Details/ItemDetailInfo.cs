@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The popup of a piece of equipment. It places itself and offers buttons by its mode; its panel shows the item.</summary>
+/// <summary>
+/// The popup of a piece of equipment. It places itself and offers buttons by its mode; its panel shows the item.
+/// </summary>
 public sealed partial class ItemDetailInfo : DetailPopup
 {
     private const float OFFSET_X_EQUIP = -389;

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>What the popups of items and of talismans share: closing, the lock with its cool-down, and the collection button.</summary>
+/// <summary>
+/// What the popups of items and of talismans share: closing, the lock with its cool-down, and the collection button.
+/// </summary>
 public abstract class LockablePopup() : Popup(UpdateType.Update), IBackShieldHelper, IConnectListner
 {
     public const float LockCoolTime = 1;

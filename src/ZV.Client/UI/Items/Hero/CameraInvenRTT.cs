@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>A camera that faces a hero from the front. It takes one picture at its start, then rests until it is woken.</summary>
+/// <summary>
+/// A camera that faces a hero from the front. It takes one picture at its start, then rests until it is woken.
+/// </summary>
 public sealed class CameraInvenRTT : Behaviour
 {
     private static readonly Vector3 _place = new(0, 1, 1.5f);

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The bag's summary of the hero, with sheets of personal details, stats and battle-power bonuses that slide in.</summary>
+/// <summary>
+/// The bag's summary of the hero, with sheets of personal details, stats and battle-power bonuses that slide in.
+/// </summary>
 public sealed partial class WigInvenHeroBaseStat : Widget
 {
     private const float HelpOffset = 22;

@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV.UI;
 
-/// <summary>Offers, one at a time, new equipment that beats what is worn and consumables that would fit a quick slot.</summary>
+/// <summary>
+/// Offers, one at a time, new equipment that beats what is worn and consumables that would fit a quick slot.
+/// </summary>
 public sealed class GoodItemRecommander
 {
     private const int NoSlot = -1;

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>Switches the automatic use of the health potion, and sets the share of health at which it is drunk.</summary>
+/// <summary>
+/// Switches the automatic use of the health potion, and sets the share of health at which it is drunk.
+/// </summary>
 public sealed class AutoPocketItem : Behaviour
 {
     private QuickslotID quickslotID = QuickslotID.None;

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>One item quick slot: a tap uses its item, or switches the magic stone, and a long press opens the bag.</summary>
+/// <summary>
+/// One item quick slot: a tap uses its item, or switches the magic stone, and a long press opens the bag.
+/// </summary>
 public sealed class ItemQuickslotButton() : ManagedBehaviour(UpdateType.Update | UpdateType.WithAlwaysUpdate)
 {
     private QuickslotID quickslotID = QuickslotID.None;

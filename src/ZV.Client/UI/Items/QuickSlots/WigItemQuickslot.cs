@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The bar of item quick slots on the battle screen. It keeps each hero's settings for automatic use.</summary>
+/// <summary>
+/// The bar of item quick slots on the battle screen. It keeps each hero's settings for automatic use.
+/// </summary>
 public sealed class WigItemQuickslot : Widget
 {
     private const float OPEN_SLIDE_POS = 0;

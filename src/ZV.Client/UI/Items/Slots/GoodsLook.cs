@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>How something that can be bought or won is shown: an item, a mount, wings, a costume, a fairy or a currency.</summary>
+/// <summary>
+/// How something that can be bought or won is shown: an item, a mount, wings, a costume, a fairy or a currency.
+/// </summary>
 public sealed record GoodsLook(string Name, string Icon, int Grade = 1, int SubGrade = 0)
 {
     /// <summary>Null when there is no such row. A currency needs no id.</summary>

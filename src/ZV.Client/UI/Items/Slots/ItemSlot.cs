@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The square that shows an item, a currency or an empty place. Its owner draws it through the setters.</summary>
+/// <summary>
+/// The square that shows an item, a currency or an empty place. Its owner draws it through the setters.
+/// </summary>
 public partial class ItemSlot() : UIReuseScrollViewCell(UpdateType.Update)
 {
     private Sprite _sprite_frame = null!;
@@ -24,7 +26,9 @@ public partial class ItemSlot() : UIReuseScrollViewCell(UpdateType.Update)
 
     public Sprite GetFrameSprite() => _sprite_frame;
 
-    /// <summary>While it is set, emptying the slot leaves its icon, crossed out so that nobody takes it for an item.</summary>
+    /// <summary>
+    /// While it is set, emptying the slot leaves its icon, crossed out so that nobody takes it for an item.
+    /// </summary>
     public void SetClassificationIconLock(bool isLock)
     {
         _classificationIconDisableLock = isLock;

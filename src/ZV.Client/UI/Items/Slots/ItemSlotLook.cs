@@ -84,7 +84,8 @@ public static class ItemSlotLook
     }
 
     /// <summary>
-    /// Shows the item or currency that a row of a reward group gives, with an amount where one is passed; a touch explains it.
+    /// Shows the item or currency that a row of a reward group gives, with an amount where one is passed; a touch
+    /// explains it.
     /// </summary>
     public static void ShowReward(this ItemSlot slot, Data_RewardGroupInfo reward, int amount = 0) =>
         Logic.Items.SetReward(slot, (CostType)reward.RewardType, reward.RewardParam, amount);

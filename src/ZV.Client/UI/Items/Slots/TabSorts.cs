@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The sort choice of each tab of a list. Closing a window resets the types and keeps the directions.</summary>
+/// <summary>
+/// The sort choice of each tab of a list. Closing a window resets the types and keeps the directions.
+/// </summary>
 internal sealed class TabSorts<TTab>(ItemSortType initial = ItemSortType.Basic)
     where TTab : struct, Enum
 {

@@ -144,7 +144,9 @@ public class WigHaveItemArea : Widget
 
     public void SetClassificationIcon_DisableLock(bool keep) => Slots.FirstOrDefault()?.SetClassificationIconLock(keep);
 
-    /// <summary>Says that the list is empty, with a silhouette that stays on the first cell, or lets go of it.</summary>
+    /// <summary>
+    /// Says that the list is empty, with a silhouette that stays on the first cell, or lets go of it.
+    /// </summary>
     public void KeepSilhouette(classificationIcon icon, bool shown)
     {
         ShowEmptyText(shown);
@@ -159,7 +161,9 @@ public class WigHaveItemArea : Widget
         _noItems?.SetActive(shown);
     }
 
-    /// <summary>Moves what can be used to the front, and the members of each further list behind everything before.</summary>
+    /// <summary>
+    /// Moves what can be used to the front, and the members of each further list behind everything before.
+    /// </summary>
     public void SortingByActive(
         List<Item> items,
         ItemSubCategory subCategory,

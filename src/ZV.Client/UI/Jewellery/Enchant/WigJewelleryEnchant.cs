@@ -213,7 +213,9 @@ public sealed partial class WigJewelleryEnchant : Widget, IConnectListner
         Host?.RefreshInvenInfos();
     }
 
-    /// <summary>The outcome of an enchant by chance. "Left" is the last material, "right" the last correction.</summary>
+    /// <summary>
+    /// The outcome of an enchant by chance. "Left" is the last material, "right" the last correction.
+    /// </summary>
     public sealed class JewelEnchatData
     {
         public Shared.ItemData? TargetItemData;

@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV.UI;
 
-/// <summary>The jewel that came out of an enchant, its stats before and after, and the attempts that were made.</summary>
+/// <summary>
+/// The jewel that came out of an enchant, its stats before and after, and the attempts that were made.
+/// </summary>
 public sealed class WigJewelleryEnchantResult : Popup
 {
     private const float _RESULT_INFO_SINGLE_POSX = 0;

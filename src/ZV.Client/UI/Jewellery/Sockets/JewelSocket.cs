@@ -92,7 +92,9 @@ public sealed class JewelSocket : Component
         _workFX.Show(_iconBack);
     }
 
-    /// <summary>Whether the shown jewel is better (1) or worse (-1) than the fitted one. Another stat counts as better.</summary>
+    /// <summary>
+    /// Whether the shown jewel is better (1) or worse (-1) than the fitted one. Another stat counts as better.
+    /// </summary>
     private int Trend()
     {
         if (Jewel is null)

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The socket editor: opens an item's sockets, and fits and extracts jewels. It has two faces of two sockets.</summary>
+/// <summary>
+/// The socket editor: opens an item's sockets, and fits and extracts jewels. It has two faces of two sockets.
+/// </summary>
 public sealed partial class JewelleryEquip : Behaviour
 {
     private const int SocketsPerFace = 2;
@@ -37,7 +39,9 @@ public sealed partial class JewelleryEquip : Behaviour
         SetBase();
     }
 
-    /// <summary>Shows the item as the server knows it, which drops the selection and any jewel not yet fitted.</summary>
+    /// <summary>
+    /// Shows the item as the server knows it, which drops the selection and any jewel not yet fitted.
+    /// </summary>
     public void Setup(long itemIdx, bool isEnroll)
     {
         _selectedItem = Holdings.Bag.GetItemByIdx(itemIdx) is { IsEquipment: true } held ? held : null;

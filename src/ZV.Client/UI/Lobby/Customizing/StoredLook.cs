@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace ZV.UI;
 
-/// <summary>A look in the preferences, as hexadecimal text: a byte for each preset in use, then the look as JSON.</summary>
+/// <summary>
+/// A look in the preferences, as hexadecimal text: a byte for each preset in use, then the look as JSON.
+/// </summary>
 internal sealed record StoredLook(int FacePreset, int BodyPreset, DNADescription Look)
 {
     /// <summary>Null when there is none, or it cannot be read.</summary>

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>One control of a customizing page, with a title and a button that takes it back to its first value.</summary>
+/// <summary>
+/// One control of a customizing page, with a title and a button that takes it back to its first value.
+/// </summary>
 public abstract class WigCustomizingControl : Widget
 {
     protected Label _lblTitle = null!;

@@ -69,7 +69,9 @@ public sealed class MapObject : Behaviour
 
     public void Touch() => _touchCallback?.Invoke(GetHandle);
 
-    /// <summary>The last digit picks a label; the next three move it down and left, or up and right after a leading 1.</summary>
+    /// <summary>
+    /// The last digit picks a label; the next three move it down and left, or up and right after a leading 1.
+    /// </summary>
     internal static (int Slot, int Shift) ReadLocation(int location) =>
         (location % Slots, location % Upwards / Slots * (location / Upwards == 1 ? 1 : -1));
 }

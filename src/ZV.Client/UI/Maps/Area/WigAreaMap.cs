@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The picture of one map, with markers and a list that leads to them. The map logic says what is on it.</summary>
+/// <summary>
+/// The picture of one map, with markers and a list that leads to them. The map logic says what is on it.
+/// </summary>
 public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
 {
     private const float MapMagnification = 1.3f;

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The result of a party raid, with the member who drew the bonus. After a clear the party stays on the map.</summary>
+/// <summary>
+/// The result of a party raid, with the member who drew the bonus. After a clear the party stays on the map.
+/// </summary>
 public sealed class DungeonResult_MultiRaid : PartyDungeonResult
 {
     private SceneObject _objBtnClose = null!;

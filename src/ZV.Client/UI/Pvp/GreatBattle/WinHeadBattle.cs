@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The field of the great battle as the player's realm sees it, what the battle pays, and the way in.</summary>
+/// <summary>
+/// The field of the great battle as the player's realm sees it, what the battle pays, and the way in.
+/// </summary>
 public sealed class WinHeadBattle()
     : BattleEntryWindow(
         ID,

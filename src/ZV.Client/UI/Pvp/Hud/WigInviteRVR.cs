@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV.UI;
 
-/// <summary>Asks the player to join a battle that is short of fighters. Left alone, it goes without an answer.</summary>
+/// <summary>
+/// Asks the player to join a battle that is short of fighters. Left alone, it goes without an answer.
+/// </summary>
 public sealed class WigInviteRVR() : Popup(UpdateType.Update)
 {
     private const int INVITE_WAIT_TIME = 10;

@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV.UI;
 
-/// <summary>The play time, both realms' scores and the player's points; after the war, its outcome and reward.</summary>
+/// <summary>
+/// The play time, both realms' scores and the player's points; after the war, its outcome and reward.
+/// </summary>
 public sealed class WigRVROccupyInfo : Widget
 {
     private const float SlotScale = 0.9f;

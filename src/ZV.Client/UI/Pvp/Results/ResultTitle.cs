@@ -13,7 +13,10 @@ internal sealed class ResultTitle(Transform screen, Sprite word)
         [GameClearType.GCT_Win] = new("FX_UI_RVR_Victory", InterfaceEffect.Behind),
     };
 
-    /// <summary>A clip opens with a step for a victory and one for anything else. Plays the one that applies, then reveals the screen.</summary>
+    /// <summary>
+    /// A clip opens with a step for a victory and one for anything else. Plays the one that applies, then reveals the
+    /// screen.
+    /// </summary>
     public static void PlayOpening(DungeonResult_AnimationController steps, bool isWin, Action reveal)
     {
         if (!isWin)

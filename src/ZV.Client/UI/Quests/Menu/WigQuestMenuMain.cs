@@ -3,7 +3,9 @@ using TabType = ZV.UI.WinQuestMenu.TabType;
 
 namespace ZV.UI;
 
-/// <summary>The journal's page of main, sub or event quests: a list in folding groups, and the chosen quest in full.</summary>
+/// <summary>
+/// The journal's page of main, sub or event quests: a list in folding groups, and the chosen quest in full.
+/// </summary>
 public sealed partial class WigQuestMenuMain : Widget
 {
     private const int Groups = 3;

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The heir's stats before and after a succession: first as a preview to confirm, then as the result.</summary>
+/// <summary>
+/// The heir's stats before and after a succession: first as a preview to confirm, then as the result.
+/// </summary>
 public sealed class WigSuccessionResult : WorkPopup
 {
     private readonly InterfaceEffect _objBackFX = new("FX_UI_Succession_Result", InterfaceEffect.Behind);

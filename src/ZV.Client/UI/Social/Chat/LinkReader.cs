@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>Walks the fields of a link. Links come from other players, so neither their length nor their counts are trusted.</summary>
+/// <summary>
+/// Walks the fields of a link. Links come from other players, so neither their length nor their counts are trusted.
+/// </summary>
 internal sealed class LinkReader(string url)
 {
     private readonly string[] _fields = url.Split(ChatFields.Separator);

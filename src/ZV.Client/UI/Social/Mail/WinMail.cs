@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The mailbox, with a tab each for the hero's, the account's and the server's mail. The controller fills it.</summary>
+/// <summary>
+/// The mailbox, with a tab each for the hero's, the account's and the server's mail. The controller fills it.
+/// </summary>
 public sealed class WinMail() : WindowBase(ID), IWindow
 {
     private const float TEXT_EMPTY_NORMAL_Y_POS = -18;

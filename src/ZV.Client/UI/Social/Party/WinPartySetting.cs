@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>Where the leader sets the party's description, its least level, its kind and whether it takes requests.</summary>
+/// <summary>
+/// Where the leader sets the party's description, its least level, its kind and whether it takes requests.
+/// </summary>
 public sealed class WinPartySetting() : WindowBase(ID), IWindow
 {
     private const int MAX = 100;

@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV.UI;
 
-/// <summary>A grid on which blocks are dropped, moved and dragged off. It keeps the picture; its owner keeps the data.</summary>
+/// <summary>
+/// A grid on which blocks are dropped, moved and dragged off. It keeps the picture; its owner keeps the data.
+/// </summary>
 public sealed class WigDropBoard() : Widget(UpdateType.Update)
 {
     private static readonly Color DRGGING_BLOCK_COLOR = new(0, 0, 1, 0.5f);

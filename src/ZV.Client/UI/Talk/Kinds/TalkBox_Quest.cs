@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>What an NPC says about a quest. After the last line it stays open until the quest logic closes it.</summary>
+/// <summary>
+/// What an NPC says about a quest. After the last line it stays open until the quest logic closes it.
+/// </summary>
 public sealed class TalkBox_Quest : DialogueBox
 {
     private const float NameDelay = 0.15f;

@@ -1,6 +1,8 @@
 namespace ZV.Event;
 
-/// <summary>Changes a variable. A delayed change is dropped if something else has changed the variable meanwhile.</summary>
+/// <summary>
+/// Changes a variable. A delayed change is dropped if something else has changed the variable meanwhile.
+/// </summary>
 public abstract class VariableAction : NamedAction
 {
     protected int _value;

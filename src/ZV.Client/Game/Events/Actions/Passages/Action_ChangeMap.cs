@@ -129,7 +129,8 @@ public sealed partial class Action_ChangeMap : PassageAction
 
     private void Depart()
     {
-        // An automatic walk to this map has arrived. Left running, it would lead back through the passage from the other side.
+        // An automatic walk to this map has arrived. Left running, it would lead back through the passage from the
+        // other side.
         if (AutoPlay?.IsHeadingFor((_ID_Map)CurrentMapID) == true)
             AutoPlay.DisableNavMove(isReach: true);
 

@@ -2,7 +2,9 @@ using static ZV.Event.ParamIdx;
 
 namespace ZV.Event;
 
-/// <summary>Changes the music. Parameters: its name or "ZParamDefault" for the map's own, once or repeat, fade time.</summary>
+/// <summary>
+/// Changes the music. Parameters: its name or "ZParamDefault" for the map's own, once or repeat, fade time.
+/// </summary>
 public sealed class Action_ChangeBGM : NamedAction
 {
     private bool _once_check;

@@ -1,6 +1,8 @@
 namespace ZV.Event;
 
-/// <summary>Puts the camera behind the hero, in the mode that the player chose last, whichever the script names.</summary>
+/// <summary>
+/// Puts the camera behind the hero, in the mode that the player chose last, whichever the script names.
+/// </summary>
 public sealed class Action_ChangeCameraMode : Action
 {
     protected override void _Execute(Message? message)

@@ -3,7 +3,9 @@ using static ZV.Event.ParamIdx;
 
 namespace ZV.Event;
 
-/// <summary>Opens a dialogue, once. Parameters: talk, the quest of each realm, the callback name for its end or "none".</summary>
+/// <summary>
+/// Opens a dialogue, once. Parameters: talk, the quest of each realm, the callback name for its end or "none".
+/// </summary>
 public sealed class Action_OpenTalkBoxPortrait : TalkAction
 {
     private string _callbackName = "";

@@ -2,7 +2,9 @@ using static ZV.Event.ParamIdx;
 
 namespace ZV.Event;
 
-/// <summary>Plays a cut scene. Parameters: file, name, the quest of each realm, the callback name for its end or "none".</summary>
+/// <summary>
+/// Plays a cut scene. Parameters: file, name, the quest of each realm, the callback name for its end or "none".
+/// </summary>
 public sealed class Action_PlayCutScene : OneTimeAction, IConnectListner
 {
     private const float ShortestTimeLeft = 1;

@@ -2,7 +2,9 @@ using static ZV.Event.ParamIdx;
 
 namespace ZV.Event;
 
-/// <summary>Puts a tag's monsters on a point or about a spawn area. Parameters: area, tag, team index or "auto".</summary>
+/// <summary>
+/// Puts a tag's monsters on a point or about a spawn area. Parameters: area, tag, team index or "auto".
+/// </summary>
 public abstract class MonsterSpawnAction : Action
 {
     private const float PointReach = 1;

@@ -2,7 +2,9 @@ using static ZV.Event.ParamIdx;
 
 namespace ZV.Event;
 
-/// <summary>Has a tag's monsters cast a skill on themselves. Parameters: tag, skill, whether they stop for it.</summary>
+/// <summary>
+/// Has a tag's monsters cast a skill on themselves. Parameters: tag, skill, whether they stop for it.
+/// </summary>
 public sealed class Action_ExecuteSkill : NamedAction
 {
     private _ID_Skill _skillId;

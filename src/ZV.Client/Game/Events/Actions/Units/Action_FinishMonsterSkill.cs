@@ -2,7 +2,10 @@ using static ZV.Event.ParamIdx;
 
 namespace ZV.Event;
 
-/// <summary>Wakes a few monsters at random by ending the skill that holds them. Parameters: skill, tags, fewest, most awake, total limit.</summary>
+/// <summary>
+/// Wakes a few monsters at random by ending the skill that holds them. Parameters: skill, tags, fewest, most awake,
+/// total limit.
+/// </summary>
 public sealed class Action_FinishMonsterSkill : Action
 {
     private readonly HashSet<int> _finishMonsterIdList = [];

@@ -2,7 +2,9 @@ using static ZV.Event.ParamIdx;
 
 namespace ZV.Event;
 
-/// <summary>Animates a tag's NPC, or else its monsters, corpses included. Parameters: tag, animation, whether it loops.</summary>
+/// <summary>
+/// Animates a tag's NPC, or else its monsters, corpses included. Parameters: tag, animation, whether it loops.
+/// </summary>
 public sealed class Action_PlayAnimation : NamedAction
 {
     private string _aniName = "";

@@ -1,6 +1,8 @@
 namespace ZV.Auto;
 
-/// <summary>Auto battle in a dungeon: presses on to the latest waypoint that the dungeon has opened. It heeds no taunts.</summary>
+/// <summary>
+/// Auto battle in a dungeon: presses on to the latest waypoint that the dungeon has opened. It heeds no taunts.
+/// </summary>
 public sealed class Dungeon(Property property) : BattleBrain(property)
 {
     private const float WaypointCheckInterval = 1;

@@ -1,8 +1,8 @@
 namespace ZV.Auto;
 
 /// <summary>
-/// Travels to a place on any map. The joystick ends the journey; a fight by hand only pauses it. It sets out once the hero
-/// may move: after a teleport scroll that is on the next map.
+/// Travels to a place on any map. The joystick ends the journey; a fight by hand only pauses it. It sets out once the
+/// hero may move: after a teleport scroll that is on the next map.
 /// </summary>
 public sealed class NavigationMove(Property property)
     : Object(property, HighState.Type.Nothing, new HighState_Navigation())

@@ -1,6 +1,9 @@
 namespace ZV.Auto;
 
-/// <summary>A brain: it moves and fights for one hero through a table of high states. A change of state waits for the next update.</summary>
+/// <summary>
+/// A brain: it moves and fights for one hero through a table of high states. A change of state waits for the next
+/// update.
+/// </summary>
 public abstract class Object
 {
     private const float ManualInputDelay = 0.6f;

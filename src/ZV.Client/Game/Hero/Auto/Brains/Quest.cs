@@ -3,7 +3,9 @@ using static ZV.QuestTargetType;
 
 namespace ZV.Auto;
 
-/// <summary>Carries out one quest: travels to its map, and there fights its monsters or goes to its NPC, gate or gimmick.</summary>
+/// <summary>
+/// Carries out one quest: travels to its map, and there fights its monsters or goes to its NPC, gate or gimmick.
+/// </summary>
 public sealed class Quest(Property property)
     : Object(
         property,
@@ -86,7 +88,10 @@ public sealed class Quest(Property property)
             _CheckToPatrol();
     }
 
-    /// <summary>Sets a destination when the goal lies on another map, or beyond a warp. Ends the brain when there is no way there.</summary>
+    /// <summary>
+    /// Sets a destination when the goal lies on another map, or beyond a warp. Ends the brain when there is no way
+    /// there.
+    /// </summary>
     private bool _needNavigationMove()
     {
         if (CurrentStateType() == HighState.Type.Navigation)

@@ -1,6 +1,8 @@
 namespace ZV.Auto;
 
-/// <summary>What a brain is about. It acts through a table of low states, whose changes wait for the next update.</summary>
+/// <summary>
+/// What a brain is about. It acts through a table of low states, whose changes wait for the next update.
+/// </summary>
 public abstract class HighState(HighState.Type type, params LowState[] lowStates)
 {
     private const float GuideInterval = 0.5f;

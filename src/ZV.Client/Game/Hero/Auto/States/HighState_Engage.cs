@@ -173,7 +173,9 @@ public sealed class HighState_Engage()
         return CanAttackNormally() ? NormalAttack : QuickslotID.None;
     }
 
-    /// <summary>The secondary skills while they are charged, else the primary ones; none during the pause that follows.</summary>
+    /// <summary>
+    /// The secondary skills while they are charged, else the primary ones; none during the pause that follows.
+    /// </summary>
     private QuickslotID[] SkillSlotsToTry()
     {
         if (_autoPlayDelayTimer > 0)

@@ -2,7 +2,9 @@ using ZV.UI;
 
 namespace ZV.Auto;
 
-/// <summary>Walks to something that has to be used (an NPC, a waypoint, a gate, a portal or a gimmick), and uses it.</summary>
+/// <summary>
+/// Walks to something that has to be used (an NPC, a waypoint, a gate, a portal or a gimmick), and uses it.
+/// </summary>
 public sealed class HighState_Interaction()
     : HighState(
         Type.Interaction,
@@ -66,7 +68,9 @@ public sealed class HighState_Interaction()
             _MoveAndResearchGimmick(force_state: false);
     }
 
-    /// <summary>The buttons are for the nearest villager, so the hero goes up to the one it means past any that stand close by.</summary>
+    /// <summary>
+    /// The buttons are for the nearest villager, so the hero goes up to the one it means past any that stand close by.
+    /// </summary>
     private static float RadiusOfTalk(Npc npc) =>
         NpcManager
             .Instance.GetNpcList()

@@ -2,7 +2,9 @@ using ZV.UI;
 
 namespace ZV.Auto;
 
-/// <summary>Walks the first leg of the route to the destination: to the goal, a warp, a portal or a flight master.</summary>
+/// <summary>
+/// Walks the first leg of the route to the destination: to the goal, a warp, a portal or a flight master.
+/// </summary>
 public sealed class HighState_Navigation() : HighState(Type.Navigation, new LowState_Idle(), new LowState_Move())
 {
     private const float PortalRadius = 2;

@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>One running jitter of the camera. Its position and its rotation each move from one random target to the next.</summary>
+/// <summary>
+/// One running jitter of the camera. Its position and its rotation each move from one random target to the next.
+/// </summary>
 public sealed class CameraShake
 {
     public const int PRIORITY_NONE = (int)Priority.None;
@@ -8,7 +10,9 @@ public sealed class CameraShake
     public const int PRIORITY_MEDIUM = (int)Priority.Mid;
     public const int PRIORITY_HIGH = (int)Priority.High;
 
-    /// <summary>Powers are written in thousandths of a unit or of a degree, and speeds in tenths of a step a second.</summary>
+    /// <summary>
+    /// Powers are written in thousandths of a unit or of a degree, and speeds in tenths of a step a second.
+    /// </summary>
     internal const float PowerScale = 0.001f;
     internal const float SpeedScale = 0.1f;
 

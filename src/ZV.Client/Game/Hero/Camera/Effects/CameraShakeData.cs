@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>An authored shake. Powers are in thousandths of a unit or of a degree, speeds in tenths of a step a second.</summary>
+/// <summary>
+/// An authored shake. Powers are in thousandths of a unit or of a degree, speeds in tenths of a step a second.
+/// </summary>
 public sealed class CameraShakeData : Component
 {
     public CameraShake.Priority priority = CameraShake.Priority.Mid;

@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>Circles the own hero before a deathmatch, watches the fighters from the side, and orbits the winner of a lost one.</summary>
+/// <summary>
+/// Circles the own hero before a deathmatch, watches the fighters from the side, and orbits the winner of a lost one.
+/// </summary>
 public sealed class CameraOffset_Deathmatch(CameraAnchor rig) : CameraOffset(rig)
 {
     private const string RotateSpeedCurve = "PVPCameraRotateSpeedCurve";

@@ -73,7 +73,9 @@ public sealed class CameraOffset_DungeonFinish(CameraAnchor rig) : CameraOffset(
         }
     }
 
-    /// <summary>Turns the hero, as little as it takes, to where no wall or pillar comes between him and the camera.</summary>
+    /// <summary>
+    /// Turns the hero, as little as it takes, to where no wall or pillar comes between him and the camera.
+    /// </summary>
     private void FaceOpenGround(Hero hero, Vector3 subject, float distance)
     {
         var facing = hero.getDirection();

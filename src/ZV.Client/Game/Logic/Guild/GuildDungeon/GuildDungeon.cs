@@ -3,7 +3,9 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
-/// <summary>The timed raid that an officer opens for the guild: its requests, and the server's notices about a run.</summary>
+/// <summary>
+/// The timed raid that an officer opens for the guild: its requests, and the server's notices about a run.
+/// </summary>
 public static partial class GuildDungeon
 {
     public static MultiRaid.PairIDInfo CurrentPairIDInfo { get; } = new();

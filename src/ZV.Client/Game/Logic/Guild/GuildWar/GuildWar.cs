@@ -6,7 +6,9 @@ using static ZParam3.ZParamData_Ziv.OpenEventType;
 
 namespace ZV.Logic;
 
-/// <summary>The guilds' occupation war: a guild applies in one period of the schedule and enters the battle in the next.</summary>
+/// <summary>
+/// The guilds' occupation war: a guild applies in one period of the schedule and enters the battle in the next.
+/// </summary>
 public static partial class GuildWar
 {
     private const float ChangeOfMindSeconds = 60;
@@ -177,7 +179,9 @@ public static partial class GuildWar
         );
     }
 
-    /// <summary>The callback gets our count and limit, then the enemy's. It is dropped while an earlier one waits.</summary>
+    /// <summary>
+    /// The callback gets our count and limit, then the enemy's. It is dropped while an earlier one waits.
+    /// </summary>
     public static void Req_GuildWar_MatchCount(Guild_Contents contents, Action<int, int, int, int>? callback)
     {
         if (Locks.IsLock(PacketCheckType.GuildWarMemberCount))

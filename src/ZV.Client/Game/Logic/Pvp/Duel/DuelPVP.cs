@@ -5,7 +5,9 @@ using static ZV.GameMode.ModeSteps;
 
 namespace ZV.Logic;
 
-/// <summary>Duels in the field. The server rules on them; the client asks, shows, and makes the opponent hostile meanwhile.</summary>
+/// <summary>
+/// Duels in the field. The server rules on them; the client asks, shows, and makes the opponent hostile meanwhile.
+/// </summary>
 public static partial class DuelPVP
 {
     private static bool IsMatching => Me.MultiMatchContainer.GetMatchingList().Count > 0;

@@ -125,7 +125,9 @@ public static partial class RVROccupy
         }
     }
 
-    /// <summary>In the lesson, stands in for the server's notice that the player's hero changed an object's state.</summary>
+    /// <summary>
+    /// In the lesson, stands in for the server's notice that the player's hero changed an object's state.
+    /// </summary>
     internal static void PlayState(
         Gimmick gimmick,
         Obj_Handing_State state,

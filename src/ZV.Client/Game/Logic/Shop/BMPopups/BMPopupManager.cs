@@ -3,7 +3,9 @@ using ZV.UI;
 
 namespace ZV;
 
-/// <summary>Limited-time store offers: shows the triggered ones in turn, and moves each through its states once a second.</summary>
+/// <summary>
+/// Limited-time store offers: shows the triggered ones in turn, and moves each through its states once a second.
+/// </summary>
 public sealed partial class BMPopupManager : Singleton<BMPopupManager>
 {
     private const float CYCLE_TIME = 1;

@@ -5,7 +5,9 @@ namespace ZV.Logic;
 /// <summary>The requests behind store offers; <see cref="BMPopupManager"/> keeps and shows them.</summary>
 public static class BMPopups
 {
-    /// <summary>Calls back also when the server refuses: the world's load waits for it, and can do without offers.</summary>
+    /// <summary>
+    /// Calls back also when the server refuses: the world's load waits for it, and can do without offers.
+    /// </summary>
     public static void Req_BMPopupDataByStorage(Action? callback) =>
         Server.Req_BMPopupDataByStorage(
             (message, entries, storages) =>

@@ -3,7 +3,9 @@ using System.Text.RegularExpressions;
 
 namespace ZV;
 
-/// <summary>Masks forbidden words. An entry with a blank is a phrase, one with a star a pattern, any other a word.</summary>
+/// <summary>
+/// Masks forbidden words. An entry with a blank is a phrase, one with a star a pattern, any other a word.
+/// </summary>
 public static class BadWord
 {
     public const int KOREAN_INDEX = 0;

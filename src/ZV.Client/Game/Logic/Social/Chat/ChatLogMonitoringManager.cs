@@ -5,7 +5,9 @@ using System.Text;
 
 namespace ZV;
 
-/// <summary>Reports the player's sent lines to the chat-monitoring service, where one is configured. Nothing waits for it.</summary>
+/// <summary>
+/// Reports the player's sent lines to the chat-monitoring service, where one is configured. Nothing waits for it.
+/// </summary>
 public sealed class ChatLogMonitoringManager : SingletonMB<ChatLogMonitoringManager>
 {
     private const int os = 1;

@@ -29,7 +29,9 @@ public sealed partial class ChatManager
             boast => boast.Add(spellPatternZParmIDKey, zparamID).Terminated()
         );
 
-    /// <param name="percentage">The appraisal, 1 being the best. It is cut to a tenth of a percent, never rounded up.</param>
+    /// <param name="percentage">
+    /// The appraisal, 1 being the best. It is cut to a tenth of a percent, never rounded up.
+    /// </param>
     public void ChatMessageProudPassiveCard(int zparamID, float percentage, int stat_value1, int stat_value2) =>
         BoastToRealm(
             _ID_SystemMessage.SystemMessage_PassiveCard,

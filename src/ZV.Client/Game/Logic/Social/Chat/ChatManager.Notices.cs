@@ -4,7 +4,8 @@ using BoastOrigin = ZV.Logic.BoastOrigin;
 
 namespace ZV;
 
-// Puts boasts and structured notices into words. The texts are given keys as well as values, from which they build their links.
+// Puts boasts and structured notices into words. The texts are given keys as well as values, from which they build
+// their links.
 public sealed partial class ChatManager
 {
     private const int BoastHeadFields = 3;

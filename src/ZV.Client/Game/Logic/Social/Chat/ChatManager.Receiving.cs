@@ -38,7 +38,9 @@ public sealed partial class ChatManager
         KeepPlayerLine(line);
     }
 
-    /// <param name="convertedProudMessage">The text as it is kept: a notice may be a boast that had to be put into words.</param>
+    /// <param name="convertedProudMessage">
+    /// The text as it is kept: a notice may be a boast that had to be put into words.
+    /// </param>
     public void ReceivedMessageSystem(
         string content,
         ChatMsgType chatMsgType,

@@ -3,7 +3,8 @@ using ZV.UI;
 
 namespace ZV;
 
-// The player's own lines. With isNormal the message is typed or macro text; otherwise it is a finished line, such as a link.
+// The player's own lines. With isNormal the message is typed or macro text; otherwise it is a finished line, such as a
+// link.
 public sealed partial class ChatManager
 {
     private const int Typed = -1;

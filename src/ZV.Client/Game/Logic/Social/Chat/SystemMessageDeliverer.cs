@@ -4,7 +4,9 @@ using LocationType = ZParam3.ZParamData_Ziv.LocationType;
 
 namespace ZV;
 
-/// <summary>The system-message feed. A text's row says where on screen it goes, how it sounds and whether the chat gets a copy.</summary>
+/// <summary>
+/// The system-message feed. A text's row says where on screen it goes, how it sounds and whether the chat gets a copy.
+/// </summary>
 public sealed class SystemMessageDeliverer
 {
     // The last line shown at each place.

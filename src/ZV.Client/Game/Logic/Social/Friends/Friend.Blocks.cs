@@ -34,7 +34,9 @@ public static partial class Friend
     public static void SendBlockHero(bool block, long fromHeroIdx) =>
         Me.FriendContainer.UpdateBlockMeList(block, fromHeroIdx);
 
-    /// <summary>True, with a box that says which way, when the player and the hero are blocked from each other.</summary>
+    /// <summary>
+    /// True, with a box that says which way, when the player and the hero are blocked from each other.
+    /// </summary>
     public static bool IsBarred(long heroIdx, _ID_TextTable blockedByMe, _ID_TextTable blockedByThem)
     {
         var byMe = Me.FriendContainer.IsBlockedHero(heroIdx);

@@ -35,7 +35,9 @@ public static partial class Friend
         }
     }
 
-    /// <summary>Says why a request cannot be sent. The callback hears of the reasons that lie with the other hero.</summary>
+    /// <summary>
+    /// Says why a request cannot be sent. The callback hears of the reasons that lie with the other hero.
+    /// </summary>
     public static bool RequestableCheck(long heroIdx, Action<Error_Friend>? resultCallback)
     {
         if (Me.FriendContainer.IsBlockedHero(heroIdx))

@@ -4,7 +4,9 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
-/// <summary>Friends, recommendations, requests and search results: keeps the lists, their window and their badges.</summary>
+/// <summary>
+/// Friends, recommendations, requests and search results: keeps the lists, their window and their badges.
+/// </summary>
 public static partial class Friend
 {
     private static List<FriendInfo> Friends => ListOf(FriendState.Friend);
@@ -111,7 +113,9 @@ public static partial class Friend
             Logger.error("오류 - 친구로 등록되지 않은유저에게 귓말시도");
     }
 
-    /// <summary>Opens the chat on a whisper to that hero; false, after saying why, when one has blocked the other.</summary>
+    /// <summary>
+    /// Opens the chat on a whisper to that hero; false, after saying why, when one has blocked the other.
+    /// </summary>
     public static bool Whisper(long heroIdx, string name)
     {
         if (IsBarred(heroIdx, T_MB_MESSAGE_FRIEND_BLOCK_WHISPER, T_MB_MESSAGE_FRIEND_BLOCK_WHISPER2))
@@ -175,7 +179,9 @@ public static partial class Friend
             }
         );
 
-    /// <summary>Asks where the heroes of a list are. The list is then arranged, given the heroes that got no answer, and shown.</summary>
+    /// <summary>
+    /// Asks where the heroes of a list are. The list is then arranged, given the heroes that got no answer, and shown.
+    /// </summary>
     private static void FetchConnections(FriendState state, Action<HashSet<long>> arrange)
     {
         var asked = HeroesOf(state);

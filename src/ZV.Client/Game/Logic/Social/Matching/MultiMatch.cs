@@ -4,7 +4,10 @@ using static Shared.Error_GroupMatching;
 
 namespace ZV.Logic;
 
-/// <summary>The queues of the matched contents, one matching for each map type. The server decides; this follows and tells the player.</summary>
+/// <summary>
+/// The queues of the matched contents, one matching for each map type. The server decides; this follows and tells the
+/// player.
+/// </summary>
 public static partial class MultiMatch
 {
     private static int PartySize => Me.PartyDataContainer.GetMemberDataList().Count;

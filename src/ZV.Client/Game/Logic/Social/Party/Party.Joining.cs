@@ -192,7 +192,9 @@ public static partial class Party
             _ => null,
         };
 
-    /// <summary>Only one refusal can be under way, so lists are worked off answer by answer. False when none is left.</summary>
+    /// <summary>
+    /// Only one refusal can be under way, so lists are worked off answer by answer. False when none is left.
+    /// </summary>
     private static bool RefuseFirst(bool join, Action then)
     {
         if (InboxOf(join).Entries is not [var first, ..])

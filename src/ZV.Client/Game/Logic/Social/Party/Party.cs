@@ -3,7 +3,9 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
-/// <summary>The player's party. The server decides every change; membership follows its member updates, never the answers.</summary>
+/// <summary>
+/// The player's party. The server decides every change; membership follows its member updates, never the answers.
+/// </summary>
 public static partial class Party
 {
     private static Action? _callbackInviteAndJoinListModified;

@@ -21,7 +21,9 @@ internal sealed class Slide
             unit.getMoveAgent()?.setSpeed(_move_speed);
     }
 
-    /// <summary>Starts a slide away from the attacker, or to where the server says, with the unit facing the blow.</summary>
+    /// <summary>
+    /// Starts a slide away from the attacker, or to where the server says, with the unit facing the blow.
+    /// </summary>
     public void StartBackward(Unit unit, Unit? attacker, bool isLocal, Vector3 destination, List<float> values)
     {
         var from = unit.getPosition();

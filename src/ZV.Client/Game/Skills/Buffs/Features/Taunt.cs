@@ -1,6 +1,8 @@
 namespace ZV.Buff.Feature;
 
-/// <summary>The unit must attack the caster. The player's hero does so by auto play, with the controls taken away.</summary>
+/// <summary>
+/// The unit must attack the caster. The player's hero does so by auto play, with the controls taken away.
+/// </summary>
 public sealed class Taunt(Origin origin) : Base(origin)
 {
     private bool _prevAutoBattle;

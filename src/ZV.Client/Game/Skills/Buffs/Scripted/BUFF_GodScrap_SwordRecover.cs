@@ -1,6 +1,8 @@
 namespace ZV.Buff;
 
-/// <summary>Lends a boss a sword for its broken one, and after a while has it cast the skill that ends the loan.</summary>
+/// <summary>
+/// Lends a boss a sword for its broken one, and after a while has it cast the skill that ends the loan.
+/// </summary>
 public sealed class BUFF_GodScrap_SwordRecover(UnitRef owner, UnitRef caster) : Base(owner, caster)
 {
     private const string SwordBone = "Dummy_RightWeapon";

@@ -1,6 +1,8 @@
 namespace ZV.Skill;
 
-/// <summary>A skill choreographed in code. However it ends, its effects go and its caster is left as it was found.</summary>
+/// <summary>
+/// A skill choreographed in code. However it ends, its effects go and its caster is left as it was found.
+/// </summary>
 public abstract partial class MonsterSkill(UnitRef caster, CastingInfo casting_info, Property property)
     : Object(caster, casting_info, property)
 {
@@ -53,7 +55,9 @@ public abstract partial class MonsterSkill(UnitRef caster, CastingInfo casting_i
     /// <summary>Runs once, whether the skill played out or was cut short.</summary>
     protected virtual void OnFinished(Unit unit) { }
 
-    /// <summary>One frame of an instant skill whose caster lives. By default, the start, loop and end animations in turn.</summary>
+    /// <summary>
+    /// One frame of an instant skill whose caster lives. By default, the start, loop and end animations in turn.
+    /// </summary>
     protected virtual void Step(Unit unit, float elapsed_time) => base._updateInstant(elapsed_time);
 
     protected sealed override void _updateInstant(float elapsed_time)
@@ -70,7 +74,9 @@ public abstract partial class MonsterSkill(UnitRef caster, CastingInfo casting_i
 
     protected string Text(string name) => Brain?.TextOf(name) ?? "";
 
-    /// <summary>Plays an animation that the row does not list, with the blending and move data of one that it does.</summary>
+    /// <summary>
+    /// Plays an animation that the row does not list, with the blending and move data of one that it does.
+    /// </summary>
     protected void Play(string name, bool loop = false, float speed = 1, int like = 0) =>
         _cur_ani_name = _playAni(like, name, loop, speed);
 

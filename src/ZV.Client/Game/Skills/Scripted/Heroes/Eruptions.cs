@@ -1,6 +1,8 @@
 namespace ZV.Skill;
 
-/// <summary>A line of blasts that walks away from the caster. The row gives count, interval, spacing and first distance.</summary>
+/// <summary>
+/// A line of blasts that walks away from the caster. The row gives count, interval, spacing and first distance.
+/// </summary>
 public class SKILL_EruptionBase(UnitRef caster, CastingInfo casting_info, Property property)
     : RepeatedBlasts(caster, casting_info, property)
 {

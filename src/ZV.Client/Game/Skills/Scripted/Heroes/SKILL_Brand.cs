@@ -1,6 +1,8 @@
 namespace ZV.Skill;
 
-/// <summary>The caster vanishes, and flickering clones strike each target three times. The damage is dealt at the start.</summary>
+/// <summary>
+/// The caster vanishes, and flickering clones strike each target three times. The damage is dealt at the start.
+/// </summary>
 public sealed partial class SKILL_Brand : Object
 {
     private const float SHOW_FINISH_ANI_TIME = 0.3f;

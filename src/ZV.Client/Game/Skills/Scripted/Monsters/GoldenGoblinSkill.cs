@@ -1,6 +1,8 @@
 namespace ZV.Skill;
 
-/// <summary>A state of the golden goblin, with a buff and an effect, which lasts until it is forced to finish.</summary>
+/// <summary>
+/// A state of the golden goblin, with a buff and an effect, which lasts until it is forced to finish.
+/// </summary>
 public abstract class GoldenGoblinSkill(UnitRef caster, CastingInfo casting_info, Property property)
     : MonsterSkill(caster, casting_info, property)
 {

@@ -1,6 +1,8 @@
 namespace ZV.Skill;
 
-/// <summary>A storm of shards on the place where the target stood. Three timeline points name its projectiles.</summary>
+/// <summary>
+/// A storm of shards on the place where the target stood. Three timeline points name its projectiles.
+/// </summary>
 public sealed class SKILL_GobMedic_Blizzard(UnitRef caster, CastingInfo casting_info, Property property)
     : MonsterSkill(caster, casting_info, property)
 {

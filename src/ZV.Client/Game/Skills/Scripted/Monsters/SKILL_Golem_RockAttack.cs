@@ -1,6 +1,8 @@
 namespace ZV.Skill;
 
-/// <summary>Up to three volleys of rocks round the place where the target stood, each rock on a spot of its own.</summary>
+/// <summary>
+/// Up to three volleys of rocks round the place where the target stood, each rock on a spot of its own.
+/// </summary>
 public class SKILL_Golem_RockAttack : MonsterSkill
 {
     private const int MaxAttempts = 100;

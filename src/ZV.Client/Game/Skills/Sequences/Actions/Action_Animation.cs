@@ -1,6 +1,8 @@
 namespace ZV.Skill;
 
-/// <summary>Plays a clip, and perhaps a second one after it. The skill's motion lasts until the last has ended.</summary>
+/// <summary>
+/// Plays a clip, and perhaps a second one after it. The skill's motion lasts until the last has ended.
+/// </summary>
 public sealed class Action_Animation(UnitRef actor_unit, ActionData_Animation data)
     : ActionObject<ActionData_Animation>(actor_unit, data)
 {

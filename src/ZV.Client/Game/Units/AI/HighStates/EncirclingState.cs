@@ -67,7 +67,9 @@ public abstract class EncirclingState() : HighState(Type.Engage)
         _ticket = null;
     }
 
-    /// <summary>Where the monster should stand. Only heroes have a formation; anything else it goes straight for.</summary>
+    /// <summary>
+    /// Where the monster should stand. Only heroes have a formation; anything else it goes straight for.
+    /// </summary>
     protected Vector3? PlaceBy(Unit target, float gap)
     {
         if (target.getEncircleFormation() is not null || Property.ThisEncircleType == Property.EncircleType.None)

@@ -1,6 +1,8 @@
 namespace ZV.AI;
 
-/// <summary>An ordinary monster that the client drives: it patrols, fights what it finds and goes home when lured away.</summary>
+/// <summary>
+/// An ordinary monster that the client drives: it patrols, fights what it finds and goes home when lured away.
+/// </summary>
 public abstract class Fighter : Object
 {
     protected Fighter(Property property, Property.EncircleType ring)

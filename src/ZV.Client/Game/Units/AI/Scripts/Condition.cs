@@ -1,6 +1,8 @@
 namespace ZV.AI.Event;
 
-/// <summary>Decides when a list of actions runs: by a test in each boss update, or on a notice from the message bus.</summary>
+/// <summary>
+/// Decides when a list of actions runs: by a test in each boss update, or on a notice from the message bus.
+/// </summary>
 public abstract class Condition(Condition.ProcessType processType, Object ai_object, params ParameterType[] paramTypes)
     : Clause(ai_object, paramTypes)
 {

@@ -1,6 +1,8 @@
 namespace ZV.AI.Event;
 
-/// <summary>Reads a boss script into a brain. Unknown kinds are skipped; malformed entries are logged and skipped.</summary>
+/// <summary>
+/// Reads a boss script into a brain. Unknown kinds are skipped; malformed entries are logged and skipped.
+/// </summary>
 public static class Register
 {
     /// <returns>False when the document is missing or empty.</returns>
@@ -56,7 +58,9 @@ public static class Register
             _ => new Data_AttackDelay(entry),
         };
 
-    /// <summary>The first text names the class, as "Hit" does <see cref="Condition_Hit"/>; the rest are its parameters.</summary>
+    /// <summary>
+    /// The first text names the class, as "Hit" does <see cref="Condition_Hit"/>; the rest are its parameters.
+    /// </summary>
     private static T? Create<T>(List<string> entry, Object ai_object)
         where T : Clause
     {

@@ -4,7 +4,9 @@ using Offer = ZV.UI.WigRVRStrategyButton.State;
 
 namespace ZV;
 
-/// <summary>A realm's catapult. Its hit points are its supplies; once it has them all, it can be boarded and fired.</summary>
+/// <summary>
+/// A realm's catapult. Its hit points are its supplies; once it has them all, it can be boarded and fired.
+/// </summary>
 public sealed class Gimmick_Catapult : Gimmick_Strategy
 {
     internal const string RepairSound = "Snd_Gimmick_Catapult_Repair";

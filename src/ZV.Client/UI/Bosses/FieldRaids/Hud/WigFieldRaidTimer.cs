@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The time that a field raid has left. It takes the duel clock's place, and announces the last five minutes.</summary>
+/// <summary>
+/// The time that a field raid has left. It takes the duel clock's place, and announces the last five minutes.
+/// </summary>
 public sealed class WigFieldRaidTimer() : Widget(UpdateType.Update)
 {
     private const int AnnouncedMinutes = 5;

@@ -1,6 +1,8 @@
 namespace ZV.Skill;
 
-/// <summary>Stamps until the roof comes down: marked rocks on the target, and harmless ones all over the room.</summary>
+/// <summary>
+/// Stamps until the roof comes down: marked rocks on the target, and harmless ones all over the room.
+/// </summary>
 public sealed class SKILL_Beast_StompAttack(UnitRef caster, CastingInfo casting_info, Property property)
     : MonsterSkill(caster, casting_info, property)
 {

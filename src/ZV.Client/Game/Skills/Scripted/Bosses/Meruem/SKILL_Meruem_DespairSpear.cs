@@ -1,6 +1,8 @@
 namespace ZV.Skill;
 
-/// <summary>For as long as the boss lives: marks the ground under the target, and rains spears on it if it stays there.</summary>
+/// <summary>
+/// For as long as the boss lives: marks the ground under the target, and rains spears on it if it stays there.
+/// </summary>
 public sealed class SKILL_Meruem_DespairSpear(UnitRef caster, CastingInfo casting_info, Property property)
     : MonsterSkill(caster, casting_info, property)
 {

@@ -1,6 +1,9 @@
 namespace ZV.Skill;
 
-/// <summary>A skill whose steps wait for the server. It keeps the caster's body until it is done, as only the current skill is told.</summary>
+/// <summary>
+/// A skill whose steps wait for the server. It keeps the caster's body until it is done, as only the current skill is
+/// told.
+/// </summary>
 public abstract class SoulAbyssSkill(UnitRef caster, CastingInfo casting_info, Property property)
     : MonsterSkill(caster, casting_info, property)
 {
@@ -27,7 +30,9 @@ public abstract class SoulAbyssSkill(UnitRef caster, CastingInfo casting_info, P
 
     protected abstract void Signalled(Unit unit, Vector3 place);
 
-    /// <summary>To be called on reaching the step that waits for the server, whose word may have come with the start.</summary>
+    /// <summary>
+    /// To be called on reaching the step that waits for the server, whose word may have come with the start.
+    /// </summary>
     protected void TakeSignal()
     {
         if (!AwaitsSignal || IsCutShort || Caster is not { } unit || _signalledPlace is not { } place)
