@@ -19,7 +19,8 @@ public sealed class FieldRaidTests() : SocialTest(Rows)
     {
         Me.CurrentAlliance = AllianceType.Verere;
         FieldRaid.Req_BossEvents(null);
-        Assert.Equal([2, 1], ((List<int>)Sent[^1].Arguments[1]!).Where(id => id <= 4)); // The sample has raids of its own.
+        // The sample has raids of its own.
+        Assert.Equal([2, 1], ((List<int>)Sent[^1].Arguments[1]!).Where(id => id <= 4));
 
         Answer(
             "ReqBossEvents",

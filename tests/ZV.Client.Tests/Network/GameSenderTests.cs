@@ -40,20 +40,29 @@ public sealed class GameSenderTests : SessionTest
         var sender = new GameSender();
         sender.init(proxy, () => true, Game.logging);
 
-        var requests = typeof(IGameSender)
+        var strays = typeof(IGameSender)
             .GetMethods()
-            .Where(method => method.Name is not ("changeMode" or "ReqSellItem"));
-        var sent = requests.ToLookup(request =>
-        {
-            ResponseLock.UnlockAll();
-            wire.Sent = 0;
-            var arguments = request.GetParameters().Select(Blank).ToArray();
-            request.Invoke(sender, arguments);
-            request.Invoke(sender, arguments);
-            return (wire.Sent, Locks: ResponseLock.GetWaitingRmiList().Count);
-        });
+            .Where(method => method.Name is not ("changeMode" or "ReqSellItem"))
+            .Where(request =>
+            {
+                ResponseLock.UnlockAll();
+                wire.Sent = 0;
+                var arguments = request.GetParameters().Select(Blank).ToArray();
+                request.Invoke(sender, arguments);
+                request.Invoke(sender, arguments);
+                return (wire.Sent, Locks: ResponseLock.GetWaitingRmiList().Count) is not ((1, 1) or (2, 0));
+            });
 
-        Assert.Equal((344, 49, 4), (sent[(1, 1)].Count(), sent[(2, 0)].Count(), sent[(0, 0)].Count()));
+        // These send nothing.
+        Assert.Equal(
+            [
+                "TEST_SendRespawnRaidBoss",
+                "TEST_SendDeactivateRaidBoss",
+                "ReqPeddlerShopInfo",
+                "ReqPurchasePeddlerShopGoods",
+            ],
+            strays.Select(request => request.Name)
+        );
     }
 
     [Fact]

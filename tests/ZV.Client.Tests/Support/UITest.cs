@@ -55,6 +55,16 @@ public abstract class UITest : AccountTest
     protected static Vector2 MiddleOf(SceneObject node) =>
         (node.GetComponent<Element>()?.WorldRect.Center ?? node.Transform.Position.XY) / Canvas.WorldUnitsPerUnit;
 
+    /// <summary>Puts a layout on the screen.</summary>
+    protected T ShowLayout<T>(string layout)
+        where T : Component
+    {
+        var piece = ResourceManager.Instance.Load<T>(Manager.UIPrefabPath, layout)!;
+        Manager.Instance.AttachToChild(piece.SceneObject, Manager.Layer.TOP, 0);
+        Host.Step();
+        return piece;
+    }
+
     protected void Tap(string name, Component? within = null) => Tap(Node(name, within));
 
     protected void Tap(SceneObject node) => Tap(MiddleOf(node));

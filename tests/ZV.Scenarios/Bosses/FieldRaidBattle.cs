@@ -3,7 +3,10 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>A grown hero in good gear beats the crater's tyrant alone, and sees both results; a union raid's banner and a guild raid's panel follow.</summary>
+/// <summary>
+/// A grown hero in good gear beats the crater's tyrant alone, and sees both results; a union raid's banner and a guild
+/// raid's panel follow.
+/// </summary>
 public sealed class FieldRaidBattle : Scenario
 {
     protected override void Play(Player player)
@@ -73,7 +76,8 @@ public sealed class FieldRaidBattle : Scenario
         player.Wait(4);
         player.Click("tabs4");
         player.ClickItem(potions);
-        player.Tap("actions3", "prepared");
+        player.ClickText("Place");
+        player.Picture("prepared");
         player.GoBack();
     }
 }

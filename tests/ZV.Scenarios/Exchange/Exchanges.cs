@@ -34,7 +34,7 @@ public sealed class Exchanges : Scenario
         foreach (var blood in bloods)
         {
             player.ClickItem(blood);
-            player.Click("actions8");
+            player.ClickText("Exchange");
         }
         player.Shot("blood");
         player.Click("BtnBeginSynthesis");
@@ -72,7 +72,7 @@ public sealed class Exchanges : Scenario
         player.OpenFromMenu("buttonBag");
         player.Click("tabs3");
         player.ClickItem(last);
-        player.Click("actions6");
+        player.ClickText("Exchange");
         player.Picture("from-bag", "Choose the piece to give");
     }
 }

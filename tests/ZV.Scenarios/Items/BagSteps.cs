@@ -5,7 +5,13 @@ namespace ZV.Scenarios;
 /// <summary>Finding and using items in the windows that list them.</summary>
 internal static class BagSteps
 {
-    /// <param name="idx">The item's index, as <see cref="Player.Receive(string, int, Action{Shared.ItemData}?)"/> gives it.</param>
+    /// <summary>The first item of that name that the hero has.</summary>
+    public static Item Owned(string name) =>
+        Holdings.Bag.haveAllItemList.First(item => Names.Item(item.ZParamID) == name);
+
+    /// <param name="idx">
+    /// The item's index, as <see cref="Player.Receive(string, int, Action{Shared.ItemData}?)"/> gives it.
+    /// </param>
     /// <param name="grid">The node of the list.</param>
     public static void ClickItem(this Player player, long idx, string grid = "wig_haveItemArea", float heldSeconds = 0)
     {
@@ -27,7 +33,7 @@ internal static class BagSteps
     public static void Register(this Player player, Item item, string grid = "wig_haveItemArea")
     {
         player.ClickItem(item.Idx, grid);
-        player.Click(item.IsEquipment ? "ButtonRegister" : "PotionDetailInfo_Have/actions3");
+        player.ClickText("Place");
     }
 
     /// <summary>The sample hero's bag is as large as it gets, so it is shrunk first.</summary>

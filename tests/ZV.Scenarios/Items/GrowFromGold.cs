@@ -1,4 +1,5 @@
 using static ZParam3.ZParamData_Ziv.ItemSubCategory;
+using static ZV.Scenarios.BagSteps;
 using SocketType = ZParam3.ZParamData_Ziv.SocketType;
 
 namespace ZV.Scenarios;
@@ -27,10 +28,10 @@ public sealed class GrowFromGold : Scenario
 
     private static void Forge(Player player)
     {
-        player.Buy(606);
-        player.Buy(1104, 4);
-        player.Buy(1110, 2);
-        player.Buy(1113, 2);
+        player.Buy("Steel Greatsword");
+        player.Buy("Fine Weapon Stone x10", 4);
+        player.Buy("Weapon Promotion x5", 2);
+        player.Buy("Steel Weapon Limit Breaker", 2);
         var sword = Owned("Steel Greatsword");
         player.OpenFromMenu("buttonBlacksmith");
         Enchant(player, sword, 5);
@@ -60,9 +61,9 @@ public sealed class GrowFromGold : Scenario
 
     private static void SetJewel(Player player)
     {
-        foreach (var shape in new[] { 1201, 1202, 1203 })
-            player.Buy(shape, 2);
-        player.Buy(1205);
+        foreach (var goods in new[] { "Chipped Ruby", "Chipped Sapphire", "Chipped Emerald" })
+            player.Buy(goods, 2);
+        player.Buy("Weapon Drill");
         var sword = Owned("Runed Greatsword");
         player.OpenFromMenu("buttonJewellery");
         player.Register(sword);
@@ -75,7 +76,7 @@ public sealed class GrowFromGold : Scenario
         var jewel = Holdings.Bag.haveAllItemList.First(item => item.IsJewel && Fits(item, shapeOfSocket));
         player.Click("sockets0/iconBack");
         player.ClickItem(jewel.Idx);
-        player.Click("actions3");
+        player.ClickText("Place");
         player.Click("equipButton");
         player.WaitUntil(() => sword.HasJewel);
         player.Shot("jewel");
@@ -99,12 +100,12 @@ public sealed class GrowFromGold : Scenario
 
     private static void LayTalisman(Player player)
     {
-        player.Buy(2000, Cases);
-        player.Buy(2001);
+        player.Buy("Talisman Case", Cases);
+        player.Buy("Clay Talisman Ink x10");
         player.OpenFromMenu("buttonBag");
         player.Click("tabs3");
         player.ClickItem(Owned("Talisman Case").Idx);
-        player.Click("actions5");
+        player.ClickText("Use");
         player.Click("Button_Max");
         player.Click("ButtonOK");
         player.Confirm("talismans");
@@ -129,16 +130,17 @@ public sealed class GrowFromGold : Scenario
 
     private static void RegisterRelic(Player player)
     {
-        player.Buy(309);
+        player.Buy("Sealed Urn");
         player.OpenFromMenu("buttonRelic");
         player.ClickAt(player.SlotOf("RelicBag", Owned("Sealed Urn").Idx));
-        player.Tap("actions3", "relic");
+        player.ClickText("Place");
+        player.Picture("relic");
         Assert.True(Holdings.Bag.relicRegisterSlots[0].ItemZParamID > 0);
     }
 
     private static void MakeCostume(Player player)
     {
-        player.Buy(2421, 2);
+        player.Buy("Parade Dress Pattern x5", 2);
         player.OpenFromMenu("buttonCostume");
         player.Tap("Card0");
         player.Tap("btnActive");
@@ -149,8 +151,8 @@ public sealed class GrowFromGold : Scenario
 
     private static void RaiseMount(Player player)
     {
-        player.Buy(1301);
-        player.Buy(2501);
+        player.Buy("Roan Courser");
+        player.Buy("Spirit Spark x5");
         player.OpenFromMenu("buttonRide");
         player.Click("enableEnchantButton");
         player.Click("essenceItemUIInfos0");
@@ -162,14 +164,11 @@ public sealed class GrowFromGold : Scenario
 
     private static void RaiseFairy(Player player)
     {
-        player.Buy(1306);
-        player.Buy(2601, 2);
+        player.Buy("Ember");
+        player.Buy("Faint Sun Pollen x5", 2);
         player.OpenFromMenu("buttonPet");
         player.Click("enableEnchantButtonObject");
         player.Click("enableEnchantButton");
         player.Confirm("fairy", "Enchantment Complete");
     }
-
-    private static Item Owned(string name) =>
-        Holdings.Bag.haveAllItemList.First(item => Names.Item(item.ZParamID) == name);
 }

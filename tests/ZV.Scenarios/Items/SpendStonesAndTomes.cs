@@ -1,20 +1,25 @@
+using static ZV.Scenarios.BagSteps;
+
 namespace ZV.Scenarios;
 
-/// <summary>Magic stones from the merchant strengthen blows and run out; a tome gives the skill points back, a scroll leads to safety.</summary>
+/// <summary>
+/// Magic stones from the merchant strengthen blows and run out; a tome gives the skill points back, a scroll leads to
+/// safety.
+/// </summary>
 public sealed class SpendStonesAndTomes : Scenario
 {
     protected override void Play(Player player)
     {
         player.StartInField();
-        player.Buy(104);
-        player.Buy(1703);
-        player.Buy(206);
-        var stones = Holdings.Bag.GetItemByZParam(Design.GetData_ShopGoods(104)!.GoodsParam)!;
+        player.Buy("Magic Stone x50");
+        player.Buy("Tome of Forgetting");
+        player.Buy("Scroll of Escape");
+        var stones = Owned("Magic Stone");
         var bought = stones.ItemStack;
         player.OpenFromMenu("buttonBag");
         player.Click("tabs4");
         player.ClickItem(stones.Idx);
-        player.Click("actions3");
+        player.ClickText("Place");
         player.GoBack();
         player.Click("slotButtonList1");
         player.WaitUntil(() => Me.UseMagicStone);
@@ -35,17 +40,17 @@ public sealed class SpendStonesAndTomes : Scenario
         var points = Holdings.Of(CurrencyType.FirstSkillPoint);
         player.OpenFromMenu("buttonBag");
         player.Click("tabs3");
-        player.ClickItem(Holdings.Bag.GetItemByZParam(Design.GetData_ShopGoods(1703)!.GoodsParam)!.Idx);
+        player.ClickItem(Owned("Tome of Forgetting").Idx);
         player.Shot("tome");
-        player.Click("actions5");
+        player.ClickText("Use");
         player.Confirm("returned");
         Assert.True(Holdings.Of(CurrencyType.FirstSkillPoint) > points);
         Assert.Equal(1, MySkills.getProperty(skill)!.getLevel());
 
         var meadow = MyHero!.getPosition();
         player.Click("tabs4");
-        player.ClickItem(Holdings.Bag.GetItemByZParam((int)_ID_Item.Consume_Scroll_Teleport_2)!.Idx);
-        player.Click("actions5");
+        player.ClickItem(Owned("Scroll of Escape").Idx);
+        player.ClickText("Use");
         player.WaitUntil(() => MyHero is { } hero && (hero.getPosition() - meadow).Length() > 10, seconds: 30);
         player.Wait(3);
         player.Shot("escaped");

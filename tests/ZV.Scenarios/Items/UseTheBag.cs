@@ -2,7 +2,9 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>Wears a set, locks, sells and dismantles spares, fills the pocket and drinks, and opens a choice box.</summary>
+/// <summary>
+/// Wears a set, locks, sells and dismantles spares, fills the pocket and drinks, and opens a choice box.
+/// </summary>
 public sealed class UseTheBag : Scenario
 {
     protected override void Play(Player player)
@@ -132,7 +134,8 @@ public sealed class UseTheBag : Scenario
         var crate = player.Receive("Quartermaster's Crate");
         player.Click("tabs3");
         player.ClickItem(crate);
-        player.Tap("actions5", "choice");
+        player.ClickText("Use");
+        player.Picture("choice");
         var potion = Player.IdOf("Consume_Potion_3");
         var held = Holdings.CountOf(potion);
         player.Click("selectButton");
@@ -151,7 +154,7 @@ public sealed class UseTheBag : Scenario
         foreach (var idx in new[] { potions, stones, scrolls })
         {
             player.ClickItem(idx);
-            player.Click("actions3");
+            player.ClickText("Place");
         }
 
         player.Picture("pocket");
@@ -179,7 +182,8 @@ public sealed class UseTheBag : Scenario
         var scrolls = player.Receive("Scroll of Warding", 4);
         player.Click("tabs4");
         player.ClickItem(scrolls);
-        player.Tap("actions1", "sell-stack");
+        player.ClickText("Sell");
+        player.Picture("sell-stack");
         player.ClickText("Max");
         player.ClickText("Confirm");
         player.Confirm();

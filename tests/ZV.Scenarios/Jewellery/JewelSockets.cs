@@ -1,6 +1,9 @@
 namespace ZV.Scenarios;
 
-/// <summary>Is refused a socket without drills, then opens three, sets and replaces a jewel, enchants it in place and extracts it.</summary>
+/// <summary>
+/// Is refused a socket without drills, then opens three, sets and replaces a jewel, enchants it in place and extracts
+/// it.
+/// </summary>
 public sealed class JewelSockets : Scenario
 {
     protected override void Play(Player player)
@@ -37,7 +40,7 @@ public sealed class JewelSockets : Scenario
         player.Tap("switchButton");
         player.Click("sockets0/iconBack");
         player.ClickItem(topaz);
-        player.Click("actions3");
+        player.ClickText("Place");
         player.Shot("pending");
         player.Click("equipButton");
         player.WaitUntil(() => Holdings.Bag.GetItemByIdx(sword)!.HasJewel);
@@ -46,7 +49,7 @@ public sealed class JewelSockets : Scenario
         player.Wait(2);
         player.Click("sockets0/jewelSlot");
         player.ClickItem(topaz);
-        player.Click("actions3");
+        player.ClickText("Place");
         player.Click("equipButton");
         player.Confirm("replace");
         Assert.NotEqual(replaced, Holdings.Bag.GetItemByIdx(sword)!.FilledSockets.Single().ItemIdx);

@@ -108,7 +108,7 @@ public sealed class JewelWork : Scenario
         player.Click("pageBtnList1");
         player.Confirm(text: "cannot be used yet");
         player.ClickItem(rubies);
-        player.Click("actions3");
+        player.ClickText("Place");
         player.WaitUntil(() => Holdings.Bag.JewelleryBoxSlotDatas.Count == 1);
         player.Wait(3);
         player.Click("sortButtonPopup");
@@ -125,7 +125,7 @@ public sealed class JewelWork : Scenario
         player.Confirm();
         Assert.Equal(slots + 1, Holdings.Bag.JewelleryBoxEquipCount);
         player.Click("equipSlotList0");
-        player.Click("actions4");
+        player.ClickText("Take Off");
         player.WaitUntil(() => Holdings.Bag.JewelleryBoxSlotDatas.Count == 0);
     }
 }

@@ -5,7 +5,9 @@ using AchievementMission = ZParam3.ZParamData_Ziv.AchievementMission;
 
 namespace ZV.Scenarios;
 
-/// <summary>A day's missions are done by playing and pay up to the last reward, and so does a trail of three days.</summary>
+/// <summary>
+/// A day's missions are done by playing and pay up to the last reward, and so does a trail of three days.
+/// </summary>
 public sealed class DaysMissions : Scenario
 {
     protected override void Play(Player player)
@@ -27,7 +29,7 @@ public sealed class DaysMissions : Scenario
         player.Shot("offer");
 
         player.SetFunds(CurrencyType.Gold, 5000);
-        player.Buy(1101);
+        player.Buy("Rough Weapon Stone x10");
         player.OpenFromMenu("buttonBlacksmith");
         var weapon = Holdings.Bag.refEquipItemList.First(item => item.IsEquipment);
         player.Register(weapon);

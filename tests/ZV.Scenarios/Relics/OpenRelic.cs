@@ -12,7 +12,8 @@ public sealed class OpenRelic : Scenario
         player.Confirm("buy-slot");
         player.Confirm();
         player.ClickAt(player.SlotOf("RelicBag", idol));
-        player.Tap("actions3", "relics");
+        player.ClickText("Place");
+        player.Picture("relics");
         Assert.True(Holdings.Bag.relicRegisterSlots[1].ItemZParamID > 0);
         player.Tap("registerSlots1/spriteButtonBG");
         player.Confirm();

@@ -1,6 +1,8 @@
 namespace ZV.Scenarios;
 
-/// <summary>A mirror and a deed from the shop let the lobby change a hero's looks and name; a megaphone is found from the chat.</summary>
+/// <summary>
+/// A mirror and a deed from the shop let the lobby change a hero's looks and name; a megaphone is found from the chat.
+/// </summary>
 public sealed class ChangeOfHero : Scenario
 {
     protected override void Play(Player player)
@@ -15,22 +17,21 @@ public sealed class ChangeOfHero : Scenario
         player.Confirm("no-megaphone");
         player.Picture("megaphones", "Megaphone x5");
 
-        player.Buy(1704);
-        Use(player, 1704);
+        BuyAndUse(player, "Mirror of Change");
         Assert.True(player.CanClick("btnShapeChange") && !player.CanClick("btnNameChange"));
 
         player.EnterWorld();
-        player.Buy(1705);
-        Use(player, 1705);
+        BuyAndUse(player, "Deed of Naming");
         player.Tap("btnNameChange", "name");
     }
 
-    private static void Use(Player player, int goods)
+    private static void BuyAndUse(Player player, string ticket)
     {
+        player.Buy(ticket);
         player.OpenFromMenu("buttonBag");
         player.Click("tabs3");
-        player.ClickItem(Holdings.Bag.GetItemByZParam(Design.GetData_ShopGoods(goods)!.GoodsParam)!.Idx);
-        player.Click("actions5");
+        player.ClickItem(BagSteps.Owned(ticket).Idx);
+        player.ClickText("Use");
         player.Confirm();
         player.WaitForLobby();
         player.Wait(3);

@@ -7,13 +7,17 @@ internal static class ShopSteps
 {
     private const float RowHeight = 260;
 
-    /// <summary>How many of what a shelf sells the hero has.</summary>
+    /// <summary>How many the hero has of what a row of the shop sells.</summary>
     public static int CountOf(int goods) => Holdings.CountOf(Design.GetData_ShopGoods(goods)!.GoodsParam);
 
-    /// <summary>Goes to the shelf that has these goods, and buys them so many times.</summary>
-    public static void Buy(this Player player, int goods, int times = 1)
+    /// <summary>Goes to the shelf that sells this, for gold if there are several, and buys it so many times.</summary>
+    public static void Buy(this Player player, string goods, int times = 1)
     {
-        var tab = Design.GetData_ShopGoods(goods)!.TabIndex;
+        var row = Design
+            .GetAllData_ShopGoods()
+            .Values.Where(row => TextInfo.ShopGoods.Desc.Of(row.Index) == goods)
+            .MinBy(row => row.PriceType != (int)CostType.CT_Gold)!;
+        var tab = row.TabIndex;
         var shop = Design.GetAllData_ShopBase().Keys.First(id => Logic.Shop.TabsOf(id).Contains(tab));
         var group = Logic.Shop.GroupOf(shop)!.Index;
         player.OpenFromMenu(group == Logic.Shop.CashShopIndex ? "buttonCashShop" : "buttonRelayShop");
@@ -25,7 +29,7 @@ internal static class ShopSteps
 
         var place = Me
             .ShopDataContainer.GetShopTabInfo(tab)!
-            .goodsInfoList.FindIndex(info => info.ShopGoods.Index == goods);
+            .goodsInfoList.FindIndex(info => info.ShopGoods.Index == row.Index);
         for (; times > 0; times--)
         {
             player.ClickGoods(place);

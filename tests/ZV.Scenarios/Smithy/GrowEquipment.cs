@@ -69,7 +69,7 @@ public sealed class GrowEquipment : Scenario
             player.Click($"{UniqueGrid}/{tab}");
         player.Register(piece, UniqueGrid);
         player.ClickItem(blood.Idx, UniqueGrid);
-        player.Click("PotionDetailInfo_Have/actions7");
+        player.ClickText("Craft");
         player.Work(name, "objCraftButton", "Button_1", "configBtn");
         player.Click("workTabs0");
     }
@@ -209,7 +209,7 @@ public sealed class GrowEquipment : Scenario
         player.Work("growth", "objRunButton", "objButtonOK", "Button_1");
         Assert.Equal(100, _sword.GrowthAttributeDataList[0].GrowthExp);
 
-        var seeds = Holdings.Bag.haveAllItemList.First(item => Names.Item(item.ZParamID) == "Weapon Growth Seed");
+        var seeds = BagSteps.Owned("Weapon Growth Seed");
         player.Register(_sword);
         player.Register(seeds);
         player.Work("seeds", "objRunButton", "objButtonOK", "Button_1");

@@ -1,6 +1,5 @@
 using Shared;
 using static ZV.TestServer.SampleDesign;
-using Design = ZParam3.ZParamData_Ziv;
 
 namespace ZV.TestServer;
 
@@ -103,7 +102,7 @@ public sealed partial class GameServer
             ExtDataIndexInDungeon = post,
             Position = position,
             Direction = Vector3.UnitZ,
-            FactionGroupType = (byte)Design.FactionGroupType.FGT_MOB_1,
+            FactionGroupType = (byte)FactionGroupType.FGT_MOB_1,
         };
 
     private bool Hit(int attack, int skill, int effect, List<int> targets)
@@ -148,8 +147,8 @@ public sealed partial class GameServer
         var row = Rows.GetData_Item(DroppedItem)!;
         List<DropItemData> drops =
         [
-            new() { CostMainType = (byte)Design.CostType.CT_Gold },
-            new() { CostMainType = (byte)Design.CostType.CT_Item, Grade = (byte)row.Grade },
+            new() { CostMainType = (byte)CostType.CT_Gold },
+            new() { CostMainType = (byte)CostType.CT_Item, Grade = (byte)row.Grade },
         ];
         Send.Send_DropItemDatasFromMonsterKill_ToMe(
             Client,

@@ -16,10 +16,12 @@ public static partial class Options
     /// <summary>Only stores the value; the apply operations also put theirs into effect.</summary>
     public static void SetOptionValue(GameOptionType type, int value) => Preferences.SetInt(GetOptionKey(type), value);
 
-    /// <summary>The option's name; for what the hero shows of its gear, with the account and the hero in front.</summary>
-    public static string GetOptionKey(GameOptionType type) =>
+    /// <summary>
+    /// The option's name; for what the hero shows of its gear, with the account and the hero in front.
+    /// </summary>
+    public static string GetOptionKey(GameOptionType type, _ID_Hero? heroID = null) =>
         type is Option_Game_HelmetView or Option_Game_WingView or Option_Game_SecondClassDressView && Me is { } account
-            ? $"{account.AccountIDX}_{account.CurrentHeroID}_{type}"
+            ? $"{account.AccountIDX}_{heroID ?? account.CurrentHeroID}_{type}"
             : type.ToString();
 
     public static int _getDefaultQuality(GameOptionType type) =>

@@ -83,7 +83,7 @@ public class Field(Type type) : MarkingMode(type)
 
     internal static void WarnOfLevelGap(UnitRef unit)
     {
-        if (unit.get() is Monster monster && DropsNoItems(monster))
+        if (unit.Target is Monster monster && DropsNoItems(monster))
             Prompts.Tell(T_SYSTEM_FIELDBOSS_WARNING_LEVEL_LIMIT, SharedConstants.FIELDBOSS_ITEM_LEVEL_LIMIT);
     }
 

@@ -81,7 +81,7 @@ internal static class MapMarks
 
     public static void RemoveDead(UnitRef unit)
     {
-        if (unit.get() is not Monster monster)
+        if (unit.Target is not Monster monster)
             return;
 
         WorldScreen.Minimap?.DeleteMinimapObj(monster.UnitIdx);
@@ -90,7 +90,7 @@ internal static class MapMarks
 
     public static void RemoveAll(UnitRef reference)
     {
-        if (Ui is not { } hud || hud.UIBase == null || reference.get() is not { } unit)
+        if (Ui is not { } hud || hud.UIBase == null || reference.Target is not { } unit)
             return;
 
         WorldScreen.Minimap?.DeleteMinimapObj(unit.UnitIdx);

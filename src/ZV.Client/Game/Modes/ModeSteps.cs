@@ -2,7 +2,7 @@ using ZV.UI;
 
 namespace ZV.GameMode;
 
-/// <summary>What matches and dungeons do at some point, each in its own order.</summary>
+/// <summary>Single steps that matches and dungeons share, such as halting everyone before the result.</summary>
 internal static class ModeSteps
 {
     /// <summary>How many of the last seconds before a start are counted down.</summary>
@@ -75,7 +75,7 @@ internal static class ModeSteps
 
     public static void DeleteLabel(UnitRef unit)
     {
-        if (unit.get() is { } leaving)
+        if (unit.Target is { } leaving)
             Ui?.UnitLabelManager?.DeleteLabel(leaving.UnitTagIdx);
     }
 

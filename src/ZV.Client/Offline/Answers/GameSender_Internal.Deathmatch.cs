@@ -97,7 +97,7 @@ public sealed partial class GameSender_Internal
 
         GameClearType? outcome =
             hero.isCorpse() ? GameClearType.GCT_Lose
-            : match.GetEnemyHero().get()?.isCorpse() == true ? GameClearType.GCT_Win
+            : match.GetEnemyHero().Target?.isCorpse() == true ? GameClearType.GCT_Win
             : secondsLeft <= 0 ? GameClearType.GCT_Draw
             : null;
         if (outcome is { } reached)

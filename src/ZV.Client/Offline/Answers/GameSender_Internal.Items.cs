@@ -5,8 +5,6 @@ namespace ZV.Network;
 
 public sealed partial class GameSender_Internal
 {
-    private const int StorageStep = 5;
-
     private static readonly Dictionary<CurrencyType, int> _startingPurse = new()
     {
         [CurrencyType.Dia] = 9999,
@@ -228,7 +226,8 @@ public sealed partial class GameSender_Internal
         var service = storage.IsWarehouse
             ? _ID_ContentsCostInfo.CostOpenWarehouseSlot
             : _ID_ContentsCostInfo.CostOpenInvenSlot;
-        var (slots, price) = (unit * StorageStep, ServicePrices.Of(service)!.Times(unit));
+        var slots = unit * Design.GetData_ContentsCostInfo(service)!.GoodsAmount;
+        var price = ServicePrices.Of(service)!.Times(unit);
         if (new Bill().Add(price).Settle(out _, out var purse))
             Park(ref ResExtandItemStorageCallback, callback)
                 .ResExtandItemStorage([Changed(storage.Size, slots), .. purse]);

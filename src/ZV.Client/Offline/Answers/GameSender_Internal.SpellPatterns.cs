@@ -32,25 +32,20 @@ public sealed partial class GameSender_Internal
             () => Me.CurrentHeroSpellPatternData.ElementAtOrDefault(page - 1),
             held =>
             {
-                var prices = Design.GetData_SpellPatternPage(page)!;
-                var price = PatternProgress.SealPrice(
-                    prices,
+                var row = Design.GetData_SpellPatternPage(page)!;
+                var price = SpellPatternPrices.ForSeal(
+                    row,
                     costType,
                     PatternProgress.Of(page, held.AccEXP)!.Row.Level,
                     held.Stones.Count(stone => stone.IsLock)
                 );
-                var currency = Enum.Parse<CurrencyType>($"{costType}");
-                var bill =
-                    costType == SpellPatternCost.Item
-                        ? new Bill().Add((prices.ItemID, price))
-                        : new Bill().Add(currency, price);
-                if (!bill.Settle(out var stacks, out var totals))
+                if (!new Bill().Add(price).Settle(out var stacks, out var totals))
                     return;
 
-                if (PatternProgress.MileageFor(currency, price) is > 0 and var mileage)
+                if (SpellPatternPrices.MileageFor(price.Currency, price.Money) is > 0 and var mileage)
                     totals.Add(Changed(CurrencyType.Mileage, mileage));
                 Park(ref ResTurnSpellPatternsCallback, callback)
-                    .Res_TurnSpellPatterns(Turned(held, prices.AddExp), stacks, totals);
+                    .Res_TurnSpellPatterns(Turned(held, row.AddExp), stacks, totals);
             }
         );
     }

@@ -19,7 +19,7 @@ public sealed class MessageBoxSpellPatternSeal : MessageBox
         setDesc(text);
         _costIcon.ShowIcon(IconOf(currency, itemID));
         _costLabel.Text = Formats.Grouped(price);
-        var mileage = PatternProgress.MileageFor(currency, price);
+        var mileage = SpellPatternPrices.MileageFor(currency, price);
         _mileageIcon.SetActive(mileage > 0);
         _mileageLabel.Show(mileage > 0 ? $"+ {Formats.Grouped(mileage)}" : null);
         _table.Reposition();

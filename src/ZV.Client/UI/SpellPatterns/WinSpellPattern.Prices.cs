@@ -30,7 +30,7 @@ public sealed partial class WinSpellPattern
 
     public void SetCosts()
     {
-        if (Design.GetData_SpellPatternPage(_currentPage) is not { } prices)
+        if (Design.GetData_SpellPatternPage(_currentPage) is not { } page)
         {
             Logger.error(
                 "마법문양 각인 Cost에 대한 데이터가 없다 _currentPage : {0}는 테이블에 없는 값이다.",
@@ -40,24 +40,26 @@ public sealed partial class WinSpellPattern
         }
         foreach (var offer in Offers)
         {
-            var price = PatternProgress.SealPrice(prices, offer.Kind, _imprintLevel, Pins);
+            var price = SpellPatternPrices.ForSeal(page, offer.Kind, _imprintLevel, Pins);
             offer.Button.SetUsable(!PinIsFull(), why: T_MESSAGE_BOX_NOT_SPELLPATTERN_ALLFIXED);
             offer
                 .Button.GetComponentInChildren<Picture>(includeInactive: true)
-                ?.ShowIcon(MessageBoxSpellPatternSeal.IconOf(offer.Currency, prices.ItemID));
-            offer.Cost.ShowNeed(price, offer.Held(prices) >= price);
+                ?.ShowIcon(MessageBoxSpellPatternSeal.IconOf(offer.Currency, page.ItemID));
+            offer.Cost.ShowNeed(AmountOf(price), price.IsAffordable);
         }
     }
 
+    private static int AmountOf(Price price) => price.Materials is [var stones] ? stones.Count : price.Money;
+
     private void Seal(Offer offer)
     {
-        if (_isDisable || Design.GetData_SpellPatternPage(_currentPage) is not { } prices)
+        if (_isDisable || Design.GetData_SpellPatternPage(_currentPage) is not { } page)
             return;
 
-        var price = PatternProgress.SealPrice(prices, offer.Kind, _imprintLevel, Pins);
+        var price = SpellPatternPrices.ForSeal(page, offer.Kind, _imprintLevel, Pins);
         Logic.Shop.Pay(
-            offer.Kind == SpellPatternCost.Item ? new(0, (prices.ItemID, price)) : new(offer.Currency, price),
-            () => ConfirmSeal(offer, prices.ItemID, price),
+            price,
+            () => ConfirmSeal(offer, page.ItemID, AmountOf(price)),
             shortage: T_MESSAGE_BOX_NOT_SPELLPATTERN_ENOUGH_MONEY
         );
     }
@@ -79,9 +81,5 @@ public sealed partial class WinSpellPattern
         SceneObject Button,
         Label Cost,
         _ID_TextTable Question
-    )
-    {
-        public int Held(Data_SpellPatternPage page) =>
-            Kind == SpellPatternCost.Item ? Holdings.CountOf(page.ItemID) : Holdings.Of(Currency);
-    }
+    );
 }

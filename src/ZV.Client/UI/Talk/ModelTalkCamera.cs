@@ -25,7 +25,7 @@ public sealed class ModelTalkCamera : Behaviour
 
     public void Play(UnitRef speaker, TalkSpeaker framing)
     {
-        if (speaker.get() is not { } unit)
+        if (speaker.Target is not { } unit)
             return;
         if (_owner.get() != unit)
             Stop();
@@ -56,7 +56,7 @@ public sealed class ModelTalkCamera : Behaviour
 
     public void Stop()
     {
-        _owner.get()?.disappear(true);
+        _owner.Target?.disappear(true);
         (_owner, _aniName, _ownerLoadComplted) = (UnitRef.Null, "", false);
     }
 
@@ -68,7 +68,7 @@ public sealed class ModelTalkCamera : Behaviour
 
     private void AwaitOwner()
     {
-        if (_ownerLoadComplted || _owner.get() is not { } unit || !unit.isLoadCompleted())
+        if (_ownerLoadComplted || _owner.Target is not { } unit || !unit.isLoadCompleted())
             return;
 
         _ownerLoadComplted = true;

@@ -42,7 +42,11 @@ public sealed partial class EventContainer
                 (error, goods, _) =>
                 {
                     if (error == Error_Shop.SUCCESS)
-                        LinkBannersToTabs(tabs.FindAll(tab => goods.Exists(item => item.TabIndex == tab)));
+                        LinkBannersToTabs(
+                            Logic
+                                .Shop.TabsOf((int)PremiumShop)
+                                .FindAll(tab => goods.Exists(item => item.TabIndex == tab))
+                        );
                 }
             )
         );
@@ -69,7 +73,7 @@ public sealed partial class EventContainer
         {
             if (!int.TryParse(part, out var tab))
                 Logger.error(
-                    "GetShopTabs Exception : i = {0}, tabIDs[{1}] = {2}, data.TabIDs = {3}",
+                    "_GetShopTabList Exception : i = {0}, tabIDs[{1}] = {2}, data.TabIDs = {3}",
                     position,
                     position,
                     part,

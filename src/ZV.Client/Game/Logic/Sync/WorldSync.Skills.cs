@@ -63,7 +63,7 @@ public static partial class WorldSync
         Vector3 target_pos
     )
     {
-        if (Struck(caster, targets) is not { } units || caster.get() is not Hero hero)
+        if (Struck(caster, targets) is not { } units || caster.Target is not Hero hero)
             return;
 
         var indexes = units.ConvertAll(unit => unit.UnitIdx);

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using ZV.UI;
 
 namespace ZV.Logic;
@@ -5,8 +6,6 @@ namespace ZV.Logic;
 /// <summary>Leads through the steps of a tutorial quest, then tells the server.</summary>
 public static class Tutorial
 {
-    private const string DocumentPath = "GameData/TutorialData/TutorialJson";
-
     private static TutorialData? Current =>
         Me.TutorialContainer.TutorialDatas.GetValueOrDefault(Me.TutorialContainer.CurrTutorialQuestZParamID);
 
@@ -56,29 +55,34 @@ public static class Tutorial
     {
         if (text.Length == 0)
             return;
-        if (Utility.GetObjectFromJson<List<TutorialData>>(text) is not { } tutorials)
-        {
-            Logger.error("parseData 가 null");
-            return;
-        }
 
-        foreach (var tutorial in tutorials)
+        try
         {
-            var id = ZParam.GetZPararmKeyTable()?.GetValueOrDefault(tutorial.QuestID) ?? 0;
-            if (
-                Design.GetAllData_QuestMain_Verere().ContainsKey(id)
-                || Design.GetAllData_QuestMain_Zedezure().ContainsKey(id)
-            )
-                Me.TutorialContainer.TutorialDatas[id] = tutorial;
+            var tutorials = Json.Deserialize<List<TutorialData>>(text) ?? throw new JsonException("There is no list.");
+            tutorials.ForEach(Keep);
         }
+        catch (JsonException e)
+        {
+            Logger.error("parseData 가 null : {0}", e.Message);
+        }
+    }
+
+    private static void Keep(TutorialData tutorial)
+    {
+        var id = ZParam.GetZPararmKeyTable()?.GetValueOrDefault(tutorial.QuestID) ?? 0;
+        if (
+            Design.GetAllData_QuestMain_Verere().ContainsKey(id)
+            || Design.GetAllData_QuestMain_Zedezure().ContainsKey(id)
+        )
+            Me.TutorialContainer.TutorialDatas[id] = tutorial;
     }
 
     private static void _LoadTutorialData()
     {
-        if (ResourceManager.Instance.Load<TextAsset>(DocumentPath) is { } document)
+        if (ResourceManager.Instance.Load<TextAsset>(Constants.TUTORIAL_JSON_FILE_NAME) is { } document)
             Read(document.Text);
         else
-            Logger.error("Tutorial 데이터가 없다. Path = {0}", DocumentPath + ".txt");
+            Logger.error("Tutorial 데이터가 없다. Path = {0}", Constants.TUTORIAL_JSON_FILE_NAME);
     }
 
     private static void _StepCompleteCallback() => StepComplete(Me.TutorialContainer.CurrTutorialStep);
@@ -95,6 +99,7 @@ public static class Tutorial
 
         Me.TutorialContainer.CurrTutorialStep = step;
         TutorialManager.Instance?.ShowStep(shown);
+        // The document's IsPlaySound means the opposite of its name.
         if (!string.IsNullOrEmpty(shown.TalkID))
             ShowTalk(Utility.stringToEnum<_ID_Talk>(shown.TalkID), questZParamID, shown.IsPlaySound, autoClose: false);
         Mode<GameMode.RVROccupyTutorial>()?.RegistTutorialGimmick(shown.GimmickName);

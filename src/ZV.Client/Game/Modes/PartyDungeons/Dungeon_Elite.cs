@@ -88,7 +88,7 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
     public override void unitDisappear(UnitRef unit)
     {
         base.unitDisappear(unit);
-        if (unit.get() is Hero hero)
+        if (unit.Target is Hero hero)
             WorldScreen.MemberList?.DisConnect(hero.HeroIdx);
     }
 

@@ -2,7 +2,9 @@ using static ZParam3.ZParamData_Ziv;
 
 namespace ZV.Buff;
 
-/// <summary>One timed condition on one unit. A scripted buff derives from it and bears the name of its buff id.</summary>
+/// <summary>
+/// One timed condition on one unit. A scripted buff derives from it and bears the name of its buff id.
+/// </summary>
 public partial class Base(UnitRef owner, UnitRef caster)
 {
     /// <summary>The applying effect's parameter that names the changed stat; the next one is the amount.</summary>
@@ -215,7 +217,7 @@ public partial class Base(UnitRef owner, UnitRef caster)
     {
         var stat = (_ID_StatInfo)Property.EffectData.StoredParamAt(StatParam, 1);
         var amount = Property.EffectData.StoredParamAt(StatParam + 1, Property.Level);
-        if (stat != 0 && _owner.get() is { } unit)
+        if (stat != 0 && _owner.Target is { } unit)
             SkillEffectProcessor.ChangeStat(unit.getStat(), stat, amount, raise);
     }
 }

@@ -3,7 +3,9 @@ using static ZParam3.ZParamData_Ziv;
 
 namespace ZV.Skill;
 
-/// <summary>The one way in which a unit starts a skill. It refuses nothing: callers ask <see cref="checkValidate"/> first.</summary>
+/// <summary>
+/// The one way in which a unit starts a skill. It refuses nothing: callers ask <see cref="checkValidate"/> first.
+/// </summary>
 public static class Executor
 {
     /// <summary>For this long a normal attack holds off every other skill.</summary>
@@ -55,7 +57,9 @@ public static class Executor
         };
     }
 
-    /// <summary>Casts a skill of the caster's own set. The cool-down starts whatever <paramref name="startCoolTime"/> says.</summary>
+    /// <summary>
+    /// Casts a skill of the caster's own set. The cool-down starts whatever <paramref name="startCoolTime"/> says.
+    /// </summary>
     public static Object execute(
         UnitRef caster,
         CastingInfo? casting_info,
@@ -65,7 +69,9 @@ public static class Executor
         Object.EffectProcessType processType
     ) => _execute(caster, casting_info, skill_property, stop_moving, processType, true, StartedCooltimeCallback);
 
-    /// <summary>Casts any skill at level 1. Its property is thrown away, so the callback must keep the cool-down.</summary>
+    /// <summary>
+    /// Casts any skill at level 1. Its property is thrown away, so the callback must keep the cool-down.
+    /// </summary>
     public static Object execute(
         UnitRef caster,
         CastingInfo? casting_info,
@@ -82,7 +88,9 @@ public static class Executor
         return _execute(caster, casting_info, property, stop_moving, processType, true, started_cooltime_callback);
     }
 
-    /// <summary>Hands the skill to the caster, and leaves <see cref="Object.cast"/> to whoever still has to set it up.</summary>
+    /// <summary>
+    /// Hands the skill to the caster, and leaves <see cref="Object.cast"/> to whoever still has to set it up.
+    /// </summary>
     public static Object execute_NonCast(
         UnitRef caster,
         CastingInfo? casting_info,
@@ -189,7 +197,7 @@ public static class Executor
 
     private static void Dismount(UnitRef caster)
     {
-        if (caster.get() is not Hero hero || hero.GetRideMode() != UnitState.RideMode.On)
+        if (caster.Target is not Hero hero || hero.GetRideMode() != UnitState.RideMode.On)
             return;
 
         // The cast is seen from the ground at once, while the pace changes with the server's answer.

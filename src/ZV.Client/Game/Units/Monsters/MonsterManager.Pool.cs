@@ -11,9 +11,11 @@ public sealed partial class MonsterManager
     private SceneObject? _poolObjRoot;
 
     /// <summary>Destroys a monster's copy of its model; the template stays.</summary>
-    public static void ReleaseModel(MonsterRef monster) => monster.get()?.Model.DestroyNow();
+    public static void ReleaseModel(MonsterRef monster) => monster.Target?.Model.DestroyNow();
 
-    /// <summary>Notes a monster kind for <see cref="PreparePool"/> and prepares its data. One template serves any number.</summary>
+    /// <summary>
+    /// Notes a monster kind for <see cref="PreparePool"/> and prepares its data. One template serves any number.
+    /// </summary>
     public void ArrangeAppearMonster(_ID_Monster monster_id, int count = 1)
     {
         if (Design.GetData_Monster(monster_id) is not { } row)

@@ -5,7 +5,7 @@ public static class UnitRefExtensions
 {
     /// <summary>The unit while it is in the world, else null.</summary>
     public static T? InWorld<T>(this UnitRefBase<T>? reference)
-        where T : Unit => reference?.get() is { } unit && !unit.isDisappeared() ? unit : null;
+        where T : Unit => reference?.Target is { } unit && !unit.isDisappeared() ? unit : null;
 
     /// <summary>The unit while it is in the world and no corpse, else null.</summary>
     public static T? Living<T>(this UnitRefBase<T>? reference)

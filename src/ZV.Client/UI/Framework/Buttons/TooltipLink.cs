@@ -22,7 +22,5 @@ public sealed class TooltipLink : Component
             tooltip.GetComponent<Panel>()!.Depth = owner.Depth + DepthAboveOwner;
             Manager.Instance.RefreshShieldHelper(tooltip);
         }
-
-        tooltip.KeepOnScreen();
     }
 }

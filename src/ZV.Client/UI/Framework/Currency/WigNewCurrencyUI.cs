@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>A purse: how much of one currency or item the player has, kept up to date, with a button that leads to more.</summary>
+/// <summary>
+/// A purse: how much of one currency or item the player has, kept up to date, with a button that leads to more.
+/// </summary>
 public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
 {
     // How far the amount moves aside for the timer.
@@ -183,6 +185,5 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
         if (WorldScreen.Menu is { } menu)
             tooltip.IsBackShieldOff = !menu.IsForceCloseWindowByMenu(WorldScreen.TopWindow?.eWindowID ?? WinID.NONE);
         Manager.Instance.RefreshShieldHelper(tooltip);
-        tooltip.KeepOnScreen();
     }
 }

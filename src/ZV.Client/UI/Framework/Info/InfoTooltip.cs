@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>A few lines of text beside what was touched. It hangs from its top left corner, and any touch closes it.</summary>
+/// <summary>
+/// A few lines of text beside what was touched. It hangs from its top left corner, and any touch closes it.
+/// </summary>
 public sealed class InfoTooltip : Behaviour, IBackShieldHelper, IEscapeKeyListener
 {
     public const string TemplateName = "UIPrefab_InfoTooltip";
@@ -22,6 +24,7 @@ public sealed class InfoTooltip : Behaviour, IBackShieldHelper, IEscapeKeyListen
         var tooltip = screen.Tooltip = WorldScreen.CreatePopup<InfoTooltip>(Constants.DEPTH_INFO_TOOLTIP);
         tooltip?.SetDesc(text);
         tooltip?.Transform.Position = position;
+        tooltip?.KeepOnScreen();
         return tooltip;
     }
 
@@ -29,15 +32,6 @@ public sealed class InfoTooltip : Behaviour, IBackShieldHelper, IEscapeKeyListen
     {
         _desc.Text = desc;
         _spriteFrame.UpdateAnchors();
-    }
-
-    /// <summary>Moves the frame up, and over to the left of its point, where it would leave the screen.</summary>
-    public void KeepOnScreen()
-    {
-        var corner = Canvas.ScreenToWorld(new(Screen.Width - ScreenMargin, ScreenMargin));
-        var (limit, place) = (Transform.Parent!.InverseTransformPoint(corner), Transform.LocalPosition);
-        var x = place.X + GetFrameWidth() > limit.X ? place.X - GetFrameWidth() : place.X;
-        Transform.LocalPosition = new(x, Math.Max(place.Y, limit.Y + GetFrameHeight()), 0);
     }
 
     public float GetFrameWidth() => _spriteFrame.Width;
@@ -59,4 +53,13 @@ public sealed class InfoTooltip : Behaviour, IBackShieldHelper, IEscapeKeyListen
     protected override void OnCreate() => _escapeInfo = BackKey.Listen(this);
 
     protected override void OnDestroy() => BackKey.Release(ref _escapeInfo);
+
+    /// <summary>Moves the frame up, and over to the left of its point, where it would leave the screen.</summary>
+    private void KeepOnScreen()
+    {
+        var corner = Canvas.ScreenToWorld(new(Screen.Width - ScreenMargin, ScreenMargin));
+        var (limit, place) = (Transform.Parent!.InverseTransformPoint(corner), Transform.LocalPosition);
+        var x = place.X + GetFrameWidth() > limit.X ? place.X - GetFrameWidth() : place.X;
+        Transform.LocalPosition = new(x, Math.Max(place.Y, limit.Y + GetFrameHeight()), 0);
+    }
 }

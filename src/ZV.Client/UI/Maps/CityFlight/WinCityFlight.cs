@@ -56,7 +56,7 @@ public sealed partial class WinCityFlight() : WindowBase(ID), IWindow
     {
         base.OnOpenWindow();
         Manager.Instance.CloseViewMode();
-        var master = (int?)NpcManager.Instance.FocusedNpc.get()?.ZParamID ?? 0;
+        var master = (int?)NpcManager.Instance.FocusedNpc.Target?.ZParamID ?? 0;
         _questFlight = Array.Find(
             _questFlights,
             flight =>

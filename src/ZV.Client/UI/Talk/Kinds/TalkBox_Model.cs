@@ -92,7 +92,7 @@ public sealed class TalkBox_Model : TwoSidedDialogue, IBackShieldHelper
             showsHelmet,
             null
         );
-        if (copy.get() is not { } hero)
+        if (copy.Target is not { } hero)
         {
             Logger.error("히어로 유닛 생성 실패, UnitIdx:{0}/{1}", data.HIDX, data.HeroName);
             return UnitRef.Null;

@@ -183,7 +183,7 @@ public static partial class Heroes
     }
 
     private static bool IsShown(_ID_Hero heroID, GameOptionType option) =>
-        Preferences.GetInt($"{Me.AccountIDX}_{heroID}_{option}", 1) == 1;
+        Preferences.GetInt(Options.GetOptionKey(option, heroID), 1) == 1;
 
     private static void _OnTouchSubHeroPortrait(long touchHeroIdx)
     {

@@ -10,7 +10,10 @@ public static partial class RVROccupy
     private const float SpottedSeconds = 5;
 
     private static GameMode.RVROccupy? War => Mode<GameMode.RVROccupy>();
+
+    /// <summary>The war, its lesson or the great battle, which have the minimap in common.</summary>
     private static GameMode.RVR? Battle => Mode<GameMode.RVR>();
+
     private static WinRVROccupy? StatusWindow => WorldScreen.Window<WinRVROccupy>();
 
     public static void Req_MatchingGroup_Create(Action? sucessCallback) =>

@@ -56,7 +56,7 @@ public static partial class Party
 
     public static void Receive_Stat_Sync(UnitRef syncUnit, List<StatBase> kStatData)
     {
-        if (syncUnit.get() is not Hero hero || Me.PartyDataContainer.GetMemberData(hero.HeroIdx) is not { } member)
+        if (syncUnit.Target is not Hero hero || Me.PartyDataContainer.GetMemberData(hero.HeroIdx) is not { } member)
             return;
 
         member.battlePower = (int)(kStatData.Find(stat => stat.StatType == (int)STAT_BattlePower)?.Value ?? 0);

@@ -103,7 +103,7 @@ public sealed partial class Arena() : Base(Type.Arena)
 
     public override void unitDisappear(UnitRef unit)
     {
-        if (unit.get() is Hero hero)
+        if (unit.Target is Hero hero)
             WorldScreen.MemberList?.DisConnect(hero.HeroIdx);
         DeleteLabel(unit);
     }

@@ -170,8 +170,8 @@ public abstract class PVP(Type type) : Base(type)
         {
             Logger.error(
                 "데스매치 로드에 나타난 유닛이 영웅이 아니다! unitType : {0} HeroIdx : {1}",
-                unit.get()?.getType(),
-                unit.get()?.UnitIdx
+                unit.Target?.getType(),
+                unit.Target?.UnitIdx
             );
             return;
         }

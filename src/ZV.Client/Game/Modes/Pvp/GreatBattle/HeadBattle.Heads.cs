@@ -85,7 +85,7 @@ public sealed partial class HeadBattle
         if (!AnnounceImmunity(buffID, T_SYSTEM_MESSAGE_GREATBATTLE_HEAD_DAMAGEIMMUNE))
             return;
 
-        _remain_Immune_Time_Sec = owner.get()?.getBuffManager().getBuff(buffID)?.GetRemainTime() ?? 0;
+        _remain_Immune_Time_Sec = owner.Target?.getBuffManager().getBuff(buffID)?.GetRemainTime() ?? 0;
         _immuneEndTime = Time.UtcNow.AddSeconds(_remain_Immune_Time_Sec);
         HeadStatus?.ActiveImmnueTimeInfo(true);
     }
@@ -96,7 +96,7 @@ public sealed partial class HeadBattle
             HeadStatus?.ActiveImmnueTimeInfo(false);
     }
 
-    private int TeamOfHead(int unitIdx) => Array.FindIndex(_heads, head => head.get()?.UnitIdx == unitIdx);
+    private int TeamOfHead(int unitIdx) => Array.FindIndex(_heads, head => head.Target?.UnitIdx == unitIdx);
 
     private void ResetHeads()
     {

@@ -4,7 +4,9 @@ using Phase = Shared.GreatBattle_ModeState;
 
 namespace ZV.GameMode;
 
-/// <summary>The great battle: each realm guards its head and attacks the other's. Verere is team A, on the left.</summary>
+/// <summary>
+/// The great battle: each realm guards its head and attacks the other's. Verere is team A, on the left.
+/// </summary>
 public sealed partial class HeadBattle() : RVR(Type.HeadBattle), IIdleWatcher
 {
     private const int GatesPerRealm = 1;
@@ -102,7 +104,7 @@ public sealed partial class HeadBattle() : RVR(Type.HeadBattle), IIdleWatcher
 
     public override void unitDisappear(UnitRef unit)
     {
-        if (unit.get() is not { } leaving)
+        if (unit.Target is not { } leaving)
             return;
 
         Minimap?.DeleteMinimapObj($"{leaving.UnitIdx}");

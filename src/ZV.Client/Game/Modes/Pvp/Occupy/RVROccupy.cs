@@ -114,7 +114,7 @@ public sealed partial class RVROccupy() : OccupationMap(Type.RVROccupy), IIdleWa
 
     public override void unitDisappear(UnitRef unit)
     {
-        if (unit.get() is not { } leaving)
+        if (unit.Target is not { } leaving)
             return;
 
         Minimap?.DeleteMinimapObj($"{leaving.UnitIdx}");

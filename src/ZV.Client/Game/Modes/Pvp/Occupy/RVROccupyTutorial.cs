@@ -5,7 +5,9 @@ using static ZV.Logic.RVROccupy;
 
 namespace ZV.GameMode;
 
-/// <summary>The lesson in the occupation war: a field whose strategy objects answer the hero without the server.</summary>
+/// <summary>
+/// The lesson in the occupation war: a field whose strategy objects answer the hero without the server.
+/// </summary>
 public sealed class RVROccupyTutorial() : OccupationMap(Type.RVROccupyTutorial)
 {
     private const float RepairSeconds = 0.5f;
@@ -104,7 +106,7 @@ public sealed class RVROccupyTutorial() : OccupationMap(Type.RVROccupyTutorial)
 
     public override void unitDisappear(UnitRef unit)
     {
-        if (unit.get() is { } leaving && Here is not { AutoReconnEnterZone: true })
+        if (unit.Target is { } leaving && Here is not { AutoReconnEnterZone: true })
             Minimap?.DeleteMinimapObj($"{leaving.UnitIdx}");
         DeleteLabel(unit);
     }

@@ -1,0 +1,23 @@
+using ZV.UI;
+using Category = ZParam3.ZParamData_Ziv.DropDown_Category;
+
+namespace ZV.Tests;
+
+public sealed class ClassSortingTests : UITest
+{
+    [Fact]
+    public void TheSortBoxReportsARowAndCanBeShortened()
+    {
+        var box = ShowLayout<ClassSorting>("Component/ClassSorting");
+        Category? chosen = null;
+        box.Init(Enum.GetValues<Category>(), Category.RDC_ALL, 1);
+        box.SetCallback((category, _) => chosen = category);
+        box.ChangeBoxLayOut(3, restore: false);
+
+        Tap("currentSort");
+        Assert.Equal(["All Classes", "All Classes", "Verere", "Zivaradi"], Texts(box));
+        Tap("sortList2");
+        Assert.Equal(Category.RDC_BIDENT, chosen);
+        Assert.Equal(["Zivaradi"], Texts(box));
+    }
+}
