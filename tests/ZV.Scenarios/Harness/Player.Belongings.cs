@@ -11,6 +11,13 @@ public sealed partial class Player
     /// <summary>The id of a named row.</summary>
     public static int IdOf(string row) => ZParam.GetZPararmKeyTable()![row];
 
+    /// <summary>The id of an item by the name that the player reads; of gear, that for warriors.</summary>
+    public static int ItemCalled(string name) =>
+        Design
+            .GetAllData_Item()
+            .Values.First(row => Names.Item(row.ID) == name && (row.EquipHero is 0 or (int)_ID_Hero.H_Warrior))
+            .ID;
+
     public void ReachLevel(short level)
     {
         MyHeroData.Level = level;
@@ -50,10 +57,4 @@ public sealed partial class Player
 
     /// <inheritdoc cref="Record(int, int)"/>
     public ItemData Record(string name, int count = 1) => Record(ItemCalled(name), count);
-
-    private static int ItemCalled(string name) =>
-        Design
-            .GetAllData_Item()
-            .Values.First(row => Names.Item(row.ID) == name && (row.EquipHero is 0 or (int)_ID_Hero.H_Warrior))
-            .ID;
 }

@@ -9,6 +9,8 @@ internal static class BagSteps
     public static Item Owned(string name) =>
         Holdings.Bag.haveAllItemList.First(item => Names.Item(item.ZParamID) == name);
 
+    public static int CountOf(string name) => Holdings.CountOf(Player.ItemCalled(name));
+
     /// <param name="idx">
     /// The item's index, as <see cref="Player.Receive(string, int, Action{Shared.ItemData}?)"/> gives it.
     /// </param>

@@ -1,4 +1,4 @@
-using static ZV.Scenarios.ShopSteps;
+using static ZV.Scenarios.BagSteps;
 
 namespace ZV.Scenarios;
 
@@ -13,11 +13,11 @@ public sealed class BuyAtTheMerchant : Scenario
         player.Click("btnJobList0");
         player.Picture("merchant", "General Store");
 
-        var potions = CountOf(101);
+        var potions = CountOf("Small Healing Potion");
         player.ClickGoods(0);
         player.Confirm("question");
         player.Confirm("receipt");
-        Assert.Equal((potions + 10, 100), (CountOf(101), Holdings.Gold));
+        Assert.Equal((potions + 10, 100), (CountOf("Small Healing Potion"), Holdings.Gold));
         player.ClickGoods(0);
         player.Picture("too-dear");
         Assert.False(player.CanClick("Button_1"));

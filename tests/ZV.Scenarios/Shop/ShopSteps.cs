@@ -7,9 +7,6 @@ internal static class ShopSteps
 {
     private const float RowHeight = 260;
 
-    /// <summary>How many the hero has of what a row of the shop sells.</summary>
-    public static int CountOf(int goods) => Holdings.CountOf(Design.GetData_ShopGoods(goods)!.GoodsParam);
-
     /// <summary>Goes to the shelf that sells this, for gold if there are several, and buys it so many times.</summary>
     public static void Buy(this Player player, string goods, int times = 1)
     {

@@ -1,15 +1,17 @@
 using ZV.Logic;
 using ZV.UI;
-using static ZV.Scenarios.ShopSteps;
+using static ZV.Scenarios.BagSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>A new hero's first ten minutes, all on foot: the village, fights, a death, the story dungeon and the way out.</summary>
+/// <summary>
+/// A new hero's first ten minutes, all on foot: the village, fights, a death, the story dungeon and the way out.
+/// </summary>
 public class MainRoad(_ID_Hero heroClass, AllianceType realm) : Scenario
 {
     private const float TalkingDistance = 2;
     private const int DungeonLevel = 7;
-    private const int SmallPotions = 101;
+    private const string SmallPotions = "Small Healing Potion";
     private const string GearOffer = "ButtonEquip";
 
     public MainRoad()

@@ -63,7 +63,9 @@ public sealed partial class World
         hero.setHP(Math.Min(MyHeroData.HP, hero.getMaxHP()));
     }
 
-    /// <summary>Takes over the hero that outlived a reconnection, or spawns one. False when there is no hero to play.</summary>
+    /// <summary>
+    /// Takes over the hero that outlived a reconnection, or spawns one. False when there is no hero to play.
+    /// </summary>
     private bool PlaceMainHero(out bool spawned)
     {
         spawned = !(AutoReconnEnterZone && ReclaimMainHero());

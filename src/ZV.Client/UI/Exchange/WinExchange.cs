@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>The exchange: a tab for equipment, one for dragon blood, one for materials and one for each kind of piece.</summary>
+/// <summary>
+/// The exchange: a tab for equipment, one for dragon blood, one for materials and one for each kind of piece.
+/// </summary>
 public sealed class WinExchange() : WindowBase(ID), IWorkWindow, IWindow
 {
     private const int Equipment = (int)IC_Sub_None;

@@ -32,7 +32,8 @@ public sealed partial class EventContainer
                 _eventBannerList.Add(new(row));
         }
 
-        // Each of the goods in the answer looks for its banner, and comes back here while there are none: that would never end.
+        // Each of the goods in the answer looks for its banner, and comes back here while there are none: that would
+        // never end.
         if (_eventBannerList.Count == 0)
             return;
 

@@ -54,7 +54,9 @@ public static partial class Items
         }
     }
 
-    /// <summary>Whether a worn accessory has the same main immortal option as another kind that is worn with it.</summary>
+    /// <summary>
+    /// Whether a worn accessory has the same main immortal option as another kind that is worn with it.
+    /// </summary>
     public static bool IsWornBesideItsOption(Item item) =>
         item is { MiddleCategory: IC_Middle_Accessory, UniqueOptionSkillList: [var option, ..] }
         && item.IsEquipped()
@@ -143,7 +145,9 @@ public static partial class Items
         WorldScreen.Controls?.ResetSpecialMoveMaxStack();
     }
 
-    /// <summary>Takes the named items and the set bonuses off the hero, applies a change, and puts back what is worn afterwards.</summary>
+    /// <summary>
+    /// Takes the named items and the set bonuses off the hero, applies a change, and puts back what is worn afterwards.
+    /// </summary>
     internal static void SwapEquipmentStats(List<long> itemIdxs, Action apply)
     {
         MainHero.ChangeSetBonuses(add: false);

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>How the interface writes and colours numbers and names. Its colours are those of the theme with a meaning.</summary>
+/// <summary>
+/// How the interface writes and colours numbers and names. Its colours are those of the theme with a meaning.
+/// </summary>
 public static partial class Formats
 {
     private const int GradesWithoutUniqueFrame = 3;

@@ -2,7 +2,9 @@ using static ZV.UI.GuildLook;
 
 namespace ZV.UI;
 
-/// <summary>The guild's dungeons, which an officer opens with tribute points and members enter from the territory.</summary>
+/// <summary>
+/// The guild's dungeons, which an officer opens with tribute points and members enter from the territory.
+/// </summary>
 public sealed partial class WinGuildDungeon() : WindowBase(ID, UpdateType.LateUpdate), IWindow
 {
     private Picture _representMonster = null!;

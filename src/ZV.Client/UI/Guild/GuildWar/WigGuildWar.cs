@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV.UI;
 
-/// <summary>The guild war's tab: the guild before a match or both guilds during one, and the button that applies or enters.</summary>
+/// <summary>
+/// The guild war's tab: the guild before a match or both guilds during one, and the button that applies or enters.
+/// </summary>
 public sealed class WigGuildWar : Widget
 {
     private const float RetrySeconds = 1;

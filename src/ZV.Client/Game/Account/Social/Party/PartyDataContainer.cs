@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV;
 
-/// <summary>The player's party, the invitations and requests that await an answer, and the party finder's lists.</summary>
+/// <summary>
+/// The player's party, the invitations and requests that await an answer, and the party finder's lists.
+/// </summary>
 public sealed class PartyDataContainer
 {
     private const int MaxAwaitingAnswer = 10;

@@ -8,7 +8,9 @@ public static partial class Heroes
 {
     private const float EverywhereRange = 2147483648;
 
-    /// <summary>The played hero, the others from the highest level down, then a placeholder for each class not created.</summary>
+    /// <summary>
+    /// The played hero, the others from the highest level down, then a placeholder for each class not created.
+    /// </summary>
     public static List<HeroSimpleData2> SortAndComplete(_ID_Hero currentHeroId, List<HeroSimpleData2> haveHeroList) =>
         [
             .. haveHeroList

@@ -4,7 +4,7 @@ namespace ZV.Scenarios;
 /// An elite dungeon is entered alone from its window and left to auto battle, which wins it, then given up; an event
 /// dungeon is lost on time by a hero who stands idle.
 /// </summary>
-public sealed class EliteRun : Scenario
+public sealed class EliteAndEventRun : Scenario
 {
     private const float LongestRunSeconds = 500;
 
