@@ -204,7 +204,7 @@ public sealed class ContentsSender_Internal : ContentsSender
     private static ResDeleteHero Delete(long heroIdx)
     {
         OfflineAccount.Delete(heroIdx);
-        Me?.CurrentHeroList?.RemoveAll(hero => hero.HIDX == heroIdx);
+        Me.CurrentHeroList?.RemoveAll(hero => hero.HIDX == heroIdx);
         return new();
     }
 }

@@ -6,10 +6,10 @@ namespace ZV;
 internal static class Holdings
 {
     /// <summary>Null outside the world, as all containers are.</summary>
-    public static ItemContainer Bag => Me?.ItemContainer!;
+    public static ItemContainer Bag => Me.ItemContainer;
 
     /// <inheritdoc cref="Bag"/>
-    public static ItemContainer Warehouse => Me?.WareHouseContainer!;
+    public static ItemContainer Warehouse => Me.WareHouseContainer;
 
     /// <summary>The item id in each quick slot.</summary>
     public static List<int> QuickSlots => MyHeroData.ItemQuickSlotZParamIDs;

@@ -25,4 +25,6 @@ internal static class RewardRows
 
     public static IEnumerable<Data_RewardGroupInfo> Of(int group) =>
         Design.GetAllData_RewardGroupInfo().Values.Where(row => row.Group == group);
+
+    public static Data_RewardGroupInfo? FirstOf(int group) => Of(group).FirstOrDefault();
 }

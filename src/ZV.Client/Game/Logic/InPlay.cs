@@ -3,9 +3,10 @@ using ZV.UI;
 
 namespace ZV;
 
-/// <summary>The game's common words, which every file may use. What may be missing outside play is nullable.</summary>
+/// <summary>The game's common words, which every file may use. What may be missing while a hero plays is nullable.</summary>
 public static class InPlay
 {
+    /// <summary>Null before the title screen. Its containers are null outside the world.</summary>
     public static Account Me => Account.Instance;
     public static ZParamData_Ziv Design => ZParam.Instance;
     public static IGameSender Server => Interface.sender<IGameSender>();

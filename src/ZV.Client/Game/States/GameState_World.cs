@@ -36,7 +36,7 @@ public sealed class GameState_World() : GameState(Type.World)
         ChatManager.Instance?.DisconnectServer(true);
         Here?.destroy();
         World._destroySingleton();
-        Me?.removeContainers(false);
+        Me.removeContainers(false);
         Ui?.OnStateLeave(this);
         ReleaseReloginListner();
         WigChatListArea.ResetText();
@@ -45,7 +45,7 @@ public sealed class GameState_World() : GameState(Type.World)
 
     public override void update(float elapsed_time, float unscaled_elasped_time)
     {
-        Me?.update(elapsed_time);
+        Me.update(elapsed_time);
         Here?.update(elapsed_time, unscaled_elasped_time);
     }
 

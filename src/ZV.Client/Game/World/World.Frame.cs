@@ -56,7 +56,7 @@ public sealed partial class World
         if (_main_ui != null)
             UpdateOverlays(unscaled);
 
-        Holdings.Bag?.lateUpdate(unscaled);
+        Holdings.Bag.lateUpdate(unscaled);
         _MoveAudioListener();
         _light_effector?.update(scaled);
         DropObjectManager?.lateUpdate(scaled);

@@ -55,7 +55,7 @@ public sealed partial class World
         WorldScreen.CloseWindows();
         MessageBoxManager.Instance?.Clear();
         Network.PacketChecker.Instance?.Clear();
-        Me.FriendContainer?.TodayDeleteCount = 0;
+        Me.FriendContainer.TodayDeleteCount = 0;
 
         ChooseInfinityTowerFloor(mapInfo);
         _worldFxSetting.Clear();

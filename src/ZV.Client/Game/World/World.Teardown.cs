@@ -45,7 +45,7 @@ public sealed partial class World
         BadgeManager.Destroy();
         ValueNotification.Clear();
         Logic.TargetAutoDisplay.Clear();
-        Me?.DungeonManager?.Clear();
+        Me.DungeonManager?.Clear();
         AutoReconnEnterZone = _disconnectedWhileLoading = _prepared = false;
     }
 
@@ -100,7 +100,7 @@ public sealed partial class World
     {
         if (leavingMap)
             Ui?.Reset();
-        Me?.QuestContainer?.Reset();
+        Me.QuestContainer?.Reset();
         ChatManager.Instance?.CleanUnitHeadupDisplayManager();
         CameraControlArea.ClearClickAction();
         if (leavingMap)

@@ -25,7 +25,7 @@ public sealed partial class GameSender_Internal
             if (useDia && !Charge(new(CurrencyType.Dia, ServicePrices.Revival)))
                 return;
 
-            Journal.Blessings.Fall();
+            Journal.Blessings.EndWithDeath();
             FakeServer.HealField();
             var (position, direction) = (hero.getPosition(), hero.getDirection());
             if (!useDia && FindRevivalPoint() is { } point)

@@ -31,8 +31,8 @@ internal sealed class Blessings
             Apply(skill);
     }
 
-    /// <summary>Forgets what a death has ended.</summary>
-    public void Fall()
+    /// <summary>Forgets those that do not outlast the hero's death.</summary>
+    public void EndWithDeath()
     {
         foreach (var skill in _running.Keys)
         {

@@ -87,7 +87,7 @@ public sealed class CutsceneManager : Behaviour
     {
         foreach (var group in cutscene.TrackGroups.OfType<InGameCameraActorGroup>())
         {
-            if (group.HeroID == Me?.CurrentHeroID)
+            if (group.HeroID == Me.CurrentHeroID)
                 continue;
 
             group.Actor.OrNull()?.SceneObject.Destroy();
@@ -118,9 +118,9 @@ public sealed class CutsceneManager : Behaviour
             return;
 
         if (held)
-            Me?.DungeonManager?.TimeStop();
+            Me.DungeonManager.TimeStop();
         else
-            Me?.DungeonManager?.TimeGo();
+            Me.DungeonManager.TimeGo();
         WorldScreen.DungeonCorner?.SetCutscenePlaying(held);
     }
 

@@ -159,17 +159,14 @@ public sealed partial class WinCollectionDetail() : WindowBase(ID), IWindow
 
     private void Fill(WigScrollView list, IEnumerable<Data_CollectionInfo> rows)
     {
-        list.SetScrollviewSlotCallback((_, data) => Touch(list, data), _Update_SlotInfo);
         list.SetSlotBtnCallback(eArgument._1, slot => _OnClick_ItemSlot_Register(RowOf(slot.Data)!));
         list.SetSlotBtnCallback(eArgument._2, slot => _OnClick_ItemSlot_DiaComplete(RowOf(slot.Data)!));
-        list.BuildHaveItemGrid([
-            .. rows.Select(row => new ScrollviewData_Collection_Info
-            {
-                P_Data_CollectionInfo = row,
-                P_Data_Item = Design.GetData_Item(row.Demand_ItemID),
-            }),
-        ]);
-        list.UpdateAllCellData();
+        var entries = rows.Select(row => new ScrollviewData_Collection_Info
+        {
+            P_Data_CollectionInfo = row,
+            P_Data_Item = Design.GetData_Item(row.Demand_ItemID),
+        });
+        list.Fill(entries.ToList(), _Update_SlotInfo, (_, data) => Touch(list, data));
         list.ResetScrollViewPosition();
     }
 

@@ -20,14 +20,4 @@ internal static class CompanionLook
         box?.setButtonInfo(MessageBox.ButtonType._1, confirmed);
         return box;
     }
-
-    /// <summary>What was marked as new has been seen.</summary>
-    public static void ForgetNew(BadgeType type)
-    {
-        if (BadgeManager.GetDataCount(type) == 0)
-            return;
-
-        BadgeManager.ClearBadge(type);
-        BadgeManager.SaveData(type);
-    }
 }

@@ -58,7 +58,7 @@ public sealed partial class WinFairyUI()
     public override void OnCloseWindow()
     {
         base.OnCloseWindow();
-        ForgetNew(BadgeType.Fairy);
+        BadgeManager.ForgetAll(BadgeType.Fairy);
         Logic.Fairy.CheckBadge();
     }
 

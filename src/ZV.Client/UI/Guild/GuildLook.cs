@@ -9,8 +9,9 @@ internal static class GuildLook
 
     public static string LevelNeeded(int level) => Formats.Unmet($"{T_COMMON_LEVEL.Text()} {level}");
 
-    /// <summary>Also tells the player.</summary>
-    public static bool HasBadWords(string text)
+    /// <summary>Tells the player when a text has words that are not allowed.</summary>
+    /// <returns>Whether it has.</returns>
+    public static bool RefusesBadWords(string text)
     {
         var found = Utility.CheckBadWords(text, false, out _);
         if (found)

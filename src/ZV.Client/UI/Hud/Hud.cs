@@ -32,8 +32,8 @@ internal static class Hud
 
     public static void DropTarget()
     {
-        if (MyHero is { } hero)
-            Logic.Targeting.SetTouchTarget_Null(new HeroRef(hero), true, RetargetDelay);
+        if (MyHeroRef is { } hero)
+            Logic.Targeting.SetTouchTarget_Null(hero, true, RetargetDelay);
     }
 
     public static void OpenMenu() => WorldScreen.Menu?.OpenMainMenu();

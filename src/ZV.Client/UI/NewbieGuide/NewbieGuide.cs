@@ -20,7 +20,7 @@ public abstract class NewbieGuide
 
     public bool IsActiveGuide { get; private set; }
 
-    protected static int Level => Me?.CurrentHeroData?.Level ?? int.MaxValue;
+    protected static int Level => Me.CurrentHeroData?.Level ?? int.MaxValue;
 
     /// <summary>The only mode in which the guide applies, if there is one.</summary>
     protected virtual GameMode.Type? Mode => null;

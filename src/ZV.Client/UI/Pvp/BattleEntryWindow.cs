@@ -30,7 +30,7 @@ public abstract class BattleEntryWindow(
         if (!IsActive())
             return;
 
-        var isOpen = PvpLook.IsOpen(opening, map);
+        var isOpen = Logic.PvpMatch.IsHeld(opening, map);
         _enterButton.SetUsable(isOpen, ButtonFace.Accent, why: T_REFUSED_NOT_OPEN);
     }
 

@@ -18,7 +18,7 @@ internal static class PvpLook
     private const string EnemyBar = "gauge_bar_4";
 
     /// <summary>The two guilds, while a guild war is being fought.</summary>
-    public static GuildOccupyData? Guilds =>
+    private static GuildOccupyData? Guilds =>
         Me.GuildWarContainer is { IsGuildOccupyMode: true } war ? war.GuildWarOccupyData : null;
 
     public static string TitleOf(GameClearType outcome, string? complaint = null)
@@ -57,39 +57,11 @@ internal static class PvpLook
             ? (guilds.OurGuildData.GuildSimpleData.GuildName, guilds.EnemyGuildData.GuildSimpleData.GuildName)
             : (T_COMMON_TEAM_NAME_A.Text(), T_COMMON_TEAM_NAME_B.Text());
 
-    public static int VictoryPoints(bool isGuildWar) =>
-        isGuildWar ? SharedConstants.GUILDWAR_VICTORY_POINT : SharedConstants.OCCUPY_VICTORY_POINT;
-
-    public static bool IsOpen(OpenEventType opening, DesignMapType map) =>
-        Me.OpenEventContainer.IsOpendContents(opening) || Me.MultiMatchContainer.IsAllTimeOpen(map);
-
-    public static Data_RewardGroupInfo? FirstReward(int group) => RewardRows.Of(group).FirstOrDefault();
-
-    /// <summary>What those get who joined a running battle when they were asked to.</summary>
-    public static Data_RewardGroupInfo? InviteReward(_ID_RVRReward battle)
-    {
-        if (Design.GetData_RVRReward(battle) is not { } rewards)
-        {
-            Logger.error("ID : {0}, RVRReward 테이블에 해당 ID가 없다.", battle);
-            return null;
-        }
-        var reward = Design.GetData_RewardGroupInfo(rewards.Reward_Invite);
-        if (reward is null)
-            Logger.error("ID : {0}, RewardGroupInfo 테이블에 해당 ID가 없다.", rewards.Reward_Invite);
-        return reward;
-    }
-
     /// <summary>Opens an item's plain description just above the given panel.</summary>
     public static void Describe(ItemData item, Panel above)
     {
         const int Lift = 2;
         if (Design.GetData_Item(item.ZParamID) is not null)
             ItemHelper.ShowSample(item, above.Depth + Lift);
-    }
-
-    public static void StopAndLeave()
-    {
-        AutoPlay?.StopAll(false);
-        Logic.Map.ReturnToLastField();
     }
 }

@@ -1,6 +1,6 @@
 namespace ZV.UI;
 
-/// <summary>How quests are worded and coloured in every window.</summary>
+/// <summary>How every window words, colours and marks quests.</summary>
 internal static class QuestLook
 {
     public static Color ColorOf(QuestType type) =>
@@ -24,16 +24,6 @@ internal static class QuestLook
             "퀘스트윈도우를 이용하려면 카드매니저가 함께 있어야 하는데 없다. 점령전, 팀전투, 데스매치 같은경우는 없을 수 있으니 무시."
         );
         return null;
-    }
-
-    /// <summary>Makes the quest the tracked one of its kind, and sets the hero on it.</summary>
-    public static void Track(SimpleQuestInfo? quest, Action<SimpleQuestInfo>? pursue)
-    {
-        if (pursue is null || Me.QuestContainer.Find(quest)?.GetSimpleInfo() is not { } info)
-            return;
-
-        Me.QuestContainer.SetPriorityQuest(info, saveData: true);
-        pursue(info);
     }
 
     extension(QuestBase quest)

@@ -10,7 +10,7 @@ public sealed class WigRideQuickButton() : Widget(UpdateType.Update)
     [Runtime]
     private ButtonHandler? _rideBtn;
 
-    private static Shared.RideData? Equipped => Me?.RideContainer?.EquippedRideData;
+    private static Shared.RideData? Equipped => Me.RideContainer.EquippedRideData;
 
     public void ChangeEnableRide() => ChangeEffect();
 

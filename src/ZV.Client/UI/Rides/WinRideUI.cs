@@ -64,7 +64,7 @@ public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(ID
     public override void OnCloseWindow()
     {
         base.OnCloseWindow();
-        ForgetNew(BadgeType.Ride);
+        BadgeManager.ForgetAll(BadgeType.Ride);
         Logic.Ride.RefreshBadge();
     }
 

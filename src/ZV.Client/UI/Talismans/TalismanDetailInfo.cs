@@ -59,7 +59,7 @@ public sealed class TalismanDetailInfo : LockablePopup
             talismanData.TalismanOptionDataList,
             (line, option) =>
                 line.SetInfo(
-                    TalismanLook.StatOf(option),
+                    TalismanRules.StatOf(option),
                     ItemHelper.GetTalismanStatValue(option.OptionIndex, talismanData.EnchantLevel)
                 )
         );

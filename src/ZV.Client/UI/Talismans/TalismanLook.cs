@@ -2,20 +2,15 @@ using Shared;
 
 namespace ZV.UI;
 
-/// <summary>What the talisman screens all need to know and draw.</summary>
+/// <summary>How all talisman screens name and draw talismans, and what they ask before one is gone.</summary>
 internal static class TalismanLook
 {
-    public static int MaxEnchant => Constant(_ID_ShareConstant.TALISMAN_MAX_ENCHANT);
-
     extension(TalismanData talisman)
     {
         public string ItemName => Names.Item(talisman.ZParamID);
 
         public string GradeHex => ItemHelper.GetItemGradeToColorHex(talisman.TalismanLvGroup);
     }
-
-    public static _ID_StatInfo StatOf(TalismanOptionData option) =>
-        (_ID_StatInfo)(Design.GetData_TalismanStatEnchant(option.OptionIndex)?.StatID ?? option.ZParamID);
 
     public static void ShowTalisman(this ItemSlot slot, TalismanData? talisman, Label? name = null)
     {
@@ -25,7 +20,7 @@ internal static class TalismanLook
             return;
 
         name?.ShowName(talisman.ItemName, talisman.TalismanLvGroup);
-        slot.SetInfo(talisman.ItemIdx, 0, row, 1, 0, 0, talisman.EnchantLevel == MaxEnchant);
+        slot.SetInfo(talisman.ItemIdx, 0, row, 1, 0, 0, talisman.EnchantLevel == TalismanRules.MaxEnchant);
         slot.SetLabelEnchantLevel(talisman.EnchantLevel);
         slot.SetGrade(talisman.TalismanLvGroup);
         slot.SetLock(talisman.IsLock);

@@ -50,12 +50,6 @@ public sealed partial class WinTalisman
     /// </summary>
     private static int CellsFrom(int page) => Me.TalismanContainer.EquipSize - PageCells * (page - 1);
 
-    private static void RefusePage() =>
-        Prompts.Notice(
-            T_WINDOW_TITLE_TALISMAN_EQUIP_PAGE_USE_IMPOSSIBLE,
-            T_WINDOW_DESC_TALISMAN_EQUIP_PAGE_USE_IMPOSSIBLE
-        );
-
     private static DragUITalismanInfo? BlockOf(TalismanData talisman) =>
         Logic.Talisman.BaseOf(talisman.ZParamID) is { } shape
             ? new()
@@ -112,7 +106,7 @@ public sealed partial class WinTalisman
     {
         if (CellsFrom(page) < 0)
         {
-            RefusePage();
+            SlotPurchase.RefusePage();
             _page_btn_list.TurnOn(_currentPage - 1);
             return;
         }
@@ -221,9 +215,7 @@ public sealed partial class WinTalisman
         ];
         if (lines.Count <= ShortStatList)
             lines.AddRange(Enumerable.Range(0, PaddedStatList - lines.Count).Select(_ => new ItemCellData()));
-        _statInfo_area.SetScrollviewSlotCallback(null, _OnUpdate_StatInfo);
-        _statInfo_area.BuildHaveItemGrid(lines);
-        _statInfo_area.UpdateAllCellData();
+        _statInfo_area.Fill(lines, _OnUpdate_StatInfo);
     }
 
     private void _OnUpdate_StatInfo(UIReuseScrollViewCell cell, IReuseCellData data)

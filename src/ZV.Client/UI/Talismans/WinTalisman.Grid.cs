@@ -35,11 +35,12 @@ public sealed partial class WinTalisman
             .Where(talisman => !_HaveItemGridBlockCheck(talisman, target, material))
             .ToList();
         _noItems.SetActive(others.Count == 0 && target is null);
-        _item_area.SetScrollviewSlotCallback(_OnClick_HaveItem, _OnUpdate_HaveItem, _OnPress_HaveItem);
-        _item_area.BuildHaveItemGrid(
-            ItemTalismanHaveCellData.For(new[] { target, material }.OfType<TalismanData>().Concat(others))
+        _item_area.Fill(
+            ItemTalismanHaveCellData.For(new[] { target, material }.OfType<TalismanData>().Concat(others)),
+            _OnUpdate_HaveItem,
+            _OnClick_HaveItem,
+            _OnPress_HaveItem
         );
-        _item_area.UpdateAllCellData();
         _SetStorageSize(
             TalismanStorageType.Inven,
             Me.TalismanContainer.GetInvenList().Count + Me.TalismanContainer.GetEquipList().Count,
@@ -165,7 +166,7 @@ public sealed partial class WinTalisman
         || talisman == material
         || _current_widgetState switch
         {
-            WigState.Enchant when target is null => talisman.EnchantLevel == TalismanLook.MaxEnchant,
+            WigState.Enchant when target is null => talisman.EnchantLevel == TalismanRules.MaxEnchant,
             WigState.Enchant => talisman.TalismanLvGroup < target.TalismanLvGroup || !talisman.IsSpare,
             WigState.Succession when material is null => !talisman.IsSpare,
             WigState.Succession => talisman.TalismanLvGroup < material.TalismanLvGroup
@@ -223,7 +224,7 @@ public sealed partial class WinTalisman
     private void _Show_Item_DetailInfo(TalismanData talisman)
     {
         var (target, material) = Chosen;
-        var growable = talisman.EnchantLevel < TalismanLook.MaxEnchant;
+        var growable = talisman.EnchantLevel < TalismanRules.MaxEnchant;
         switch (_current_widgetState)
         {
             case WigState.Equip:

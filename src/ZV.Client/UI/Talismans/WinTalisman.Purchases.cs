@@ -27,34 +27,20 @@ public sealed partial class WinTalisman
             }
         );
 
-    private void _OnTouch_Charge_BoardSlot(int page)
-    {
-        var open = CellsFrom(page);
-        if (open < 0)
-            RefusePage();
-        else if (open >= PageCells)
-            Prompts.Notice(
-                T_WINDOW_TITLE_TALISMAN_EQUIP_INVENTORY_EXTEND_02,
-                T_WINDOW_DESC_TALISMAN_EQUIP_INVENTORY_EXTEND_03.Text(page)
-            );
-        else
-            SlotPurchase.Offer(
-                _ID_ContentsCostInfo.CostOpenTalismanEquipSlot,
-                T_WINDOW_TITLE_TALISMAN_EQUIP_INVENTORY_EXTEND_01.Text(),
-                T_WINDOW_DESC_TALISMAN_EQUIP_INVENTORY_EXTEND_01.Text(),
-                open,
-                PageCells,
-                count =>
-                    Extend(
-                        TalismanStorageType.Equip,
-                        count,
-                        T_WINDOW_TITLE_TALISMAN_EQUIP_INVENTORY_EXTEND_02,
-                        () => T_WINDOW_DESC_TALISMAN_EQUIP_INVENTORY_EXTEND_02.Text(page, CellsFrom(page))
-                    ),
-                MessageBoxChargeSlotType.Talisman,
-                page
-            );
-    }
+    private void _OnTouch_Charge_BoardSlot(int page) =>
+        SlotPurchase.OfferForBoard(
+            MessageBoxChargeSlotType.Talisman,
+            page,
+            CellsFrom(page),
+            PageCells,
+            count =>
+                Extend(
+                    TalismanStorageType.Equip,
+                    count,
+                    T_WINDOW_TITLE_TALISMAN_EQUIP_INVENTORY_EXTEND_02,
+                    () => T_WINDOW_DESC_TALISMAN_EQUIP_INVENTORY_EXTEND_02.Text(page, CellsFrom(page))
+                )
+        );
 
     private void _OnTouch_Charge_InvenSlot()
     {

@@ -17,7 +17,7 @@ public sealed class WinWingUI() : WindowBase(ID), IWindow
     public override void OnCloseWindow()
     {
         base.OnCloseWindow();
-        ForgetNew(BadgeType.Wing);
+        BadgeManager.ForgetAll(BadgeType.Wing);
         Logic.Wing.RefreshBadge();
     }
 

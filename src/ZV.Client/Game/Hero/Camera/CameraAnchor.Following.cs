@@ -99,7 +99,7 @@ public sealed partial class CameraAnchor
 
     private static float? SaddleLift()
     {
-        if (Me?.RideContainer?.EquippedRideInfo?.CurrentDataRideInfo is not { } mount)
+        if (Me.RideContainer.EquippedRideInfo?.CurrentDataRideInfo is not { } mount)
             return null;
 
         var height = Me.CurrentHeroID switch
@@ -131,7 +131,7 @@ public sealed partial class CameraAnchor
             return Vector3.Zero;
 
         // The raider whom a fallen player was watching has left.
-        setFollowTarget(new HeroRef(own), true);
+        setFollowTarget(MyHeroRef, true);
         setDofHeroFocus(own);
         if (WorldScreen.RevivalScreen is { IsActiveAndEnabled: true } deathScreen)
             deathScreen.SetLabelFromExternal($"{T_CAMERA_WATCHING.Text()}:{own.Name}");

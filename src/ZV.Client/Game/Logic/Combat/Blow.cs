@@ -9,9 +9,11 @@ public sealed record Blow(int Damage, BoneEffectStrength Strength = BoneEffectSt
     public bool IsCritical { get; init; }
     public bool IsEvaded { get; init; }
 
-    /// <summary>A buff or a fairy struck, or a skill that strikes by chance.</summary>
+    /// <summary>A running buff did the damage: nobody flinches at it, and it adds nothing to a combo.</summary>
     public bool ByBuff { get; init; }
     public bool ByFairy { get; init; }
+
+    /// <summary>A skill did it that goes off by itself, by chance.</summary>
     public bool ByChance { get; init; }
 
     /// <summary>The attack that the hit belongs to; hits of one attack count once for a combo.</summary>

@@ -13,7 +13,7 @@ public static partial class Guild
         static bool HasUnseen(List<GuildMemberData> heroes, BadgeType seen) =>
             heroes.Exists(hero => !BadgeManager.Contain(seen, hero.HeroDisplayData.HIDX));
 
-        if (Me?.GuildContainer?.HasGuild != true || WorldScreen.Menu is not { } menu)
+        if (!Me.GuildContainer.HasGuild || WorldScreen.Menu is not { } menu)
             return;
 
         var canLevelUp =

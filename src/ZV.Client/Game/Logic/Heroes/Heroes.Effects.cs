@@ -78,11 +78,10 @@ public static partial class Heroes
         if (!isShowLevelupProgress || MyHero is not { } hero || WorldScreen.Main is not { } screen)
             return;
 
-        var reference = new HeroRef(hero);
-        screen.WigHeroPortrait?.refreshLevel(reference);
+        screen.WigHeroPortrait?.refreshLevel(MyHeroRef);
         screen.WigHeroPortrait?.ModifyHpBar(hero.getHP(), hero.getMaxHP());
-        screen.WigExpAndPhoneInfo?.refreshHeroExp(reference);
-        WorldScreen.IfOpen<WinPowerSave>()?.refreshLevelAndExp(reference);
+        screen.WigExpAndPhoneInfo?.refreshHeroExp(MyHeroRef);
+        WorldScreen.IfOpen<WinPowerSave>()?.refreshLevelAndExp(MyHeroRef);
     }
 
     public static void PlayCombatResultAnimation(DungeonResult.DisplayType displayType)

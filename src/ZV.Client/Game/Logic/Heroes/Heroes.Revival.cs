@@ -199,7 +199,7 @@ public static partial class Heroes
         if (MyHero is not { ReviveInfo: { } info } hero)
             return;
 
-        var (reference, world) = (new HeroRef(hero), World.Instance);
+        var world = World.Instance;
         Ui?.UIBase?.Unlock();
         if (Control?.isEnabled() == false)
             Control.enable();
@@ -213,7 +213,7 @@ public static partial class Heroes
             hero.setDirection(info.m_reviveDirection, true);
             Rig?.setDirection(info.m_reviveDirection, Config.CameraCombatRotateSpeed, false);
         }
-        Rig?.setFollowTarget(reference, true);
+        Rig?.setFollowTarget(MyHeroRef, true);
         Rig?.setDofHeroFocus(hero);
         world.UnitRenderManager?.SetRendererCenterPosToMainHero();
 
@@ -222,7 +222,7 @@ public static partial class Heroes
         if (AutoPlay is { IsActiveBattleButton: true } auto)
             auto.EnableBattle();
         WorldScreen.Portrait?.HeroDieTextureHeroFaceColorChange(true);
-        world.getGameMode()?.ChangeHp(reference);
+        world.getGameMode()?.ChangeHp(MyHeroRef);
         if (InInfinityTower)
             SwitchTowerSkill(hero, alive: true);
         RefreshUI.mainHeroHP();

@@ -108,10 +108,9 @@ public static partial class Items
 
     private static void DrawEquipped(List<Item> items)
     {
-        if (MyHero is not { } hero)
+        if (MyHero is not { } hero || MyHeroRef is not { } reference)
             return;
 
-        var reference = new HeroRef(hero);
         List<ItemData> drawn = [];
         foreach (var item in items)
         {
@@ -134,10 +133,9 @@ public static partial class Items
 
     private static void DrawReleased(List<Item> items)
     {
-        if (MyHero is not { } hero)
+        if (MyHero is not { } hero || MyHeroRef is not { } reference)
             return;
 
-        var reference = new HeroRef(hero);
         List<EquipElementInfo> bare = [];
         foreach (var item in items)
         {

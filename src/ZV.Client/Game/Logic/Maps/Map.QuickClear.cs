@@ -124,7 +124,7 @@ public static partial class Map
     public static void ReqDungeonClearInfo(Action? callback)
     {
         if (Here is not null)
-            Me.DungeonManager?.Req_DungeonClearInfos(callback);
+            Me.DungeonManager.Req_DungeonClearInfos(callback);
     }
 
     public static void Request_QuickClearSingleGame_Infinity(int dungeon_zparam_id, int stage)

@@ -4,7 +4,7 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
-/// <summary>The steps that the controllers of the matches between players have in common.</summary>
+/// <summary>The rules and steps that the matches between players have in common.</summary>
 internal static class PvpMatch
 {
     private const int ResultDepth = 400;
@@ -19,6 +19,24 @@ internal static class PvpMatch
         if (!isOpen)
             Prompts.Announce(T_SYSTEM_CONTENTS_NOT_OPEN_FOR_MATCHING, MultiMatch.GetMatchingName(mapType));
         return isOpen;
+    }
+
+    /// <summary>Whether the battle is being held at this hour.</summary>
+    public static bool IsHeld(OpenEventType opening, DesignMapType map) =>
+        Me.OpenEventContainer.IsOpendContents(opening) || Me.MultiMatchContainer.IsAllTimeOpen(map);
+
+    /// <summary>What those get who joined a running battle when they were asked to.</summary>
+    public static Data_RewardGroupInfo? InviteReward(_ID_RVRReward battle)
+    {
+        if (Design.GetData_RVRReward(battle) is not { } rewards)
+        {
+            Logger.error("ID : {0}, RVRReward 테이블에 해당 ID가 없다.", battle);
+            return null;
+        }
+        var reward = Design.GetData_RewardGroupInfo(rewards.Reward_Invite);
+        if (reward is null)
+            Logger.error("ID : {0}, RewardGroupInfo 테이블에 해당 ID가 없다.", rewards.Reward_Invite);
+        return reward;
     }
 
     public static void Search(DesignMapType mapType, _ID_Map map, Action? searching) =>

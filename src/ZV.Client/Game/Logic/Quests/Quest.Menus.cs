@@ -47,6 +47,16 @@ public static partial class Quest
     public static List<SimpleQuestInfo> Create_GuildQuestMenuList() =>
         HeldOf(QuestType.Guild).ConvertAll(quest => quest.GetSimpleInfo());
 
+    /// <summary>Makes the quest the tracked one of its kind, and sets the hero on it.</summary>
+    public static void Track(SimpleQuestInfo? quest, Action<SimpleQuestInfo>? pursue)
+    {
+        if (pursue is null || Me.QuestContainer.Find(quest)?.GetSimpleInfo() is not { } info)
+            return;
+
+        Me.QuestContainer.SetPriorityQuest(info, saveData: true);
+        pursue(info);
+    }
+
     public static void RefreshBadge()
     {
         if (WorldScreen.Menu is not { } menu)

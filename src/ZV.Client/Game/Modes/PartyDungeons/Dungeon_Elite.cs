@@ -145,7 +145,7 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
         if (!_gameEnd)
         {
             if (NowPlaying)
-                Me.DungeonManager?.TimeGo();
+                Me.DungeonManager.TimeGo();
         }
         else if (ReserveExit)
         {

@@ -24,7 +24,7 @@ public sealed partial class GameReceiver
         if (isMe || (target as Hero)?.HeroIdx == heroIdx)
         {
             me.setMainTargetUnit(UnitRef.Null, force: false, show_log: true);
-            Logic.Targeting.SetTouchTarget_Null(new HeroRef(me), force: true, delay: 0);
+            Logic.Targeting.SetTouchTarget_Null(MyHeroRef, force: true, delay: 0);
         }
     }
 

@@ -2,7 +2,7 @@ using Shared;
 
 namespace ZV.UI;
 
-/// <summary>How the raid screens show prizes, realms and achievements.</summary>
+/// <summary>Which prizes, realms and achievements the raid screens show, and how.</summary>
 internal static class RaidLook
 {
     public const int DefaultDepth = -1;
@@ -20,7 +20,7 @@ internal static class RaidLook
         $"{realm.Name} {T_WINDOW_FIELDRAID_SIMPLERESULT_DAMAGE_AMOUNT.Text()}";
 
     /// <summary>The first item of a reward group.</summary>
-    public static CostSet? ItemOf(int group) => RewardRows.Of(group).FirstOrDefault() is { } row ? One(row) : null;
+    public static CostSet? ItemOf(int group) => RewardRows.FirstOf(group) is { } row ? One(row) : null;
 
     public static CostSet One(Data_RewardGroupInfo row) => Lots.Of((int)CostType.CT_Item, row.RewardParam, 1);
 

@@ -30,11 +30,7 @@ public abstract class GrowthDungeonWindow(
     public override void OnCloseWindow()
     {
         base.OnCloseWindow();
-        if (BadgeManager.GetDataCount(badges) == 0)
-            return;
-
-        BadgeManager.ClearBadge(badges);
-        BadgeManager.SaveData(badges);
+        BadgeManager.ForgetAll(badges);
         Me.DungeonManager.RefreshBadge();
     }
 

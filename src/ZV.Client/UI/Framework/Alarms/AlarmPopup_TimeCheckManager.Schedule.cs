@@ -32,7 +32,7 @@ public sealed partial class AlarmPopup_TimeCheckManager
     /// <summary>This outlives the account's containers, and must be attached to each new one.</summary>
     internal void ListenToSchedule()
     {
-        if (Me?.OpenEventContainer is not { } schedule || schedule == _schedule)
+        if (Me.OpenEventContainer is not { } schedule || schedule == _schedule)
             return;
 
         _schedule = schedule;

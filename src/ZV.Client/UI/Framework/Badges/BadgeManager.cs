@@ -58,6 +58,16 @@ public static class BadgeManager
         SaveData(type);
     }
 
+    /// <summary>Removes all badges of a type, and saves that.</summary>
+    public static void ForgetAll(BadgeType type)
+    {
+        if (GetDataCount(type) == 0)
+            return;
+
+        ClearBadge(type);
+        SaveData(type);
+    }
+
     public static void RemoveBadge(BadgeType type, long value) => GetDataList(type).Remove(value);
 
     public static void ClearBadge(BadgeType type) => GetDataList(type).Clear();

@@ -43,7 +43,7 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
         Refresh();
     }
 
-    public void Refresh() => _setAmount(ShowsItem ? 0 : Me?.CurrencyContainer?.GetCurrency(_currencyType) ?? 0);
+    public void Refresh() => _setAmount(ShowsItem ? 0 : Holdings.Of(_currencyType));
 
     /// <summary>Runs after the add button has opened the shop.</summary>
     public void SetCallbackTouchAddButton(Action<CurrencyType>? touchCallback) => _actionTouchAddButton = touchCallback;
@@ -127,7 +127,7 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
 
         if (ShowsItem)
         {
-            _currencyAmount.Text = Formats.Grouped(Holdings.Bag?.GetItemTotalCount(_last_zparamID) ?? 0);
+            _currencyAmount.Text = Formats.Grouped(Holdings.CountOf(_last_zparamID));
             return;
         }
 
@@ -148,7 +148,7 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
 
     private void ShowRecharge()
     {
-        var seconds = _chargeable ? Me?.DungeonManager?.GetRemainTimeChargeCurrency(_currencyType) ?? 0 : 0;
+        var seconds = _chargeable ? Me.DungeonManager?.GetRemainTimeChargeCurrency(_currencyType) ?? 0 : 0;
         if (seconds == _shownSeconds)
             return;
 

@@ -70,7 +70,21 @@ public class WigScrollView : Widget
 
     public int GetCellHight() => uiReuseGrid.m_cellHeight;
 
-    /// <summary>Replaces the records, filling up with empty places. The caller redraws.</summary>
+    /// <summary>Replaces the records and what draws them, filling up with empty places.</summary>
+    public void Fill<T>(
+        IReadOnlyList<T> records,
+        Action<UIReuseScrollViewCell, IReuseCellData> draw,
+        Action<UIReuseScrollViewCell, IReuseCellData?>? click = null,
+        Action<UIReuseScrollViewCell, IReuseCellData?>? press = null
+    )
+        where T : IReuseCellData, new()
+    {
+        SetScrollviewSlotCallback(click, draw, press);
+        BuildHaveItemGrid(records);
+        UpdateAllCellData();
+    }
+
+    /// <summary>The records alone, for a caller that has more to change before it redraws.</summary>
     public void BuildHaveItemGrid<T>(IReadOnlyList<T>? list)
         where T : IReuseCellData, new()
     {

@@ -122,7 +122,7 @@ public sealed partial class WorldMainUI : Base
     }
 
     public void ShowOrHideRideQuickButton() =>
-        _rideQuickButton?.SetShown(Me?.RideContainer?.EquippedRideData is not null);
+        _rideQuickButton?.SetShown(Me.RideContainer.EquippedRideData is not null);
 
     public void ChangeEnableRide() => _rideQuickButton?.ChangeEnableRide();
 

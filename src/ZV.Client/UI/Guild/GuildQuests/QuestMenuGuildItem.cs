@@ -63,7 +63,7 @@ public sealed class QuestMenuGuildItem : RecordCell<QuestMenuGuildCellData>
 
     private static void SetOff(int takenID)
     {
-        QuestLook.Track(new(QuestType.Guild, takenID), WigGuildQuest.TrackButtonCallback);
+        Logic.Quest.Track(new(QuestType.Guild, takenID), WigGuildQuest.TrackButtonCallback);
         Logic.Quest.RefreshHelperCard();
     }
 

@@ -24,7 +24,7 @@ public sealed class WigGuildNoticeEdit : GuildTextEditor
             Logger.error("길드공지 변경 요청을 했는데 OnClickNoticeApply 콜백이 설정되 있지 않았다.");
             return;
         }
-        if (HasBadWords(notice))
+        if (RefusesBadWords(notice))
             return;
 
         Logic.Guild.ReqChangeGuildNotice(

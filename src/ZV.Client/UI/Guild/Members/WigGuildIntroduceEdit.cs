@@ -17,7 +17,7 @@ public sealed class WigGuildIntroduceEdit : GuildTextEditor
 
     protected override void Apply()
     {
-        if (OnClickIntroduceApply is not { } applied || HasBadWords(_tbIntroduce.Text))
+        if (OnClickIntroduceApply is not { } applied || RefusesBadWords(_tbIntroduce.Text))
             return;
 
         Mine.Introduction = _tbIntroduce.Text;

@@ -179,6 +179,6 @@ public sealed partial class WigBattleController
             hero.ClearPinnedTarget();
         else if (!isPinned && !_sp_targetLockButton_on.ActiveSelf)
             hero.setMainTargetUnit(new UnitRef(target), force: true, show_log: true);
-        SetTargetLock(new UnitRef(hero), hero.getMainTargetUnit());
+        SetTargetLock(MyHeroRef, hero.getMainTargetUnit());
     }
 }

@@ -120,7 +120,7 @@ public sealed class WigCameraMode : Widget
         if (MyHero is not { } hero)
             return;
 
-        rig.setFollowTarget(new HeroRef(hero), true);
+        rig.setFollowTarget(MyHeroRef, true);
         if (toManual)
             rig.setDirection(hero.getDirection(), 0, true, 0);
     }

@@ -58,7 +58,7 @@ public sealed class WigRightTopField : Widget, IEscapeKeyListener
         Logic.RefreshUI.ContentsNaviBadge = SetContentsNaviBadge;
         Logic.RefreshUI.SetBeyondExpButtonState = SetRestoreBeyondExpButtonState;
         BadgeManager.Action_EventProb_Change += _Action_EventProbChange;
-        ShowHideContentsNaviBtn(Me?.ContentsNaviContainer?.AllCompleted == false);
+        ShowHideContentsNaviBtn(!Me.ContentsNaviContainer.AllCompleted);
 
         _buttonMainMenu.OnTap(Hud.OpenMenu);
         _buttonContentsView.OnTap(() => WorldScreen.Open(WinID.ContentsNavi));
@@ -67,7 +67,7 @@ public sealed class WigRightTopField : Widget, IEscapeKeyListener
         _buttonBag.OnTap(() => WorldScreen.Open(WinID.Bag, opened: Logic.Items.OnOpenBagWindowTab));
         _buttonDungeon.OnTap(() => WorldScreen.Open(WinID.DungeonSelectAdventure));
         _buttonRestoreBeyondExp.OnTap(() =>
-            Me?.Req_RestoreBeyondExpList(() => WorldScreen.Open(WinID.RestoreBeyondExp))
+            Me.Req_RestoreBeyondExpList(() => WorldScreen.Open(WinID.RestoreBeyondExp))
         );
     }
 
@@ -75,7 +75,7 @@ public sealed class WigRightTopField : Widget, IEscapeKeyListener
     {
         base.OnStart();
         _Action_EventProbChange(WigMainMenu.RunningProbEvents().FirstOrDefault());
-        SetRestoreBeyondExpButtonState(Me?.CurrentHeroRestoreBeyondExpDataList is [_, ..]);
+        SetRestoreBeyondExpButtonState(Me.CurrentHeroRestoreBeyondExpDataList is [_, ..]);
         Hud.ShowButton(_buttonGrid, _buttonDungeon, ModeType != GameMode.Type.OutLawField);
     }
 

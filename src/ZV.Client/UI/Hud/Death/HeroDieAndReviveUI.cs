@@ -186,8 +186,7 @@ public sealed partial class HeroDieAndReviveUI()
                 or GameMode.Type.PVP_Multi
                 or GameMode.Type.Arena
                 or GameMode.Type.HeadBattle;
-        var hints =
-            isMatch || Holdings.Bag is null ? [] : GrowthHint.All.Where(hint => hint.CheckCondition()).ToArray();
+        var hints = isMatch ? [] : GrowthHint.All.Where(hint => hint.CheckCondition()).ToArray();
         var chosen = hints.Random();
         _objGuide.SetActive(chosen is not null);
         if (chosen is not null)

@@ -12,7 +12,7 @@ public sealed partial class WigMainMenu
     /// <summary>The events that raise some chance of success at present.</summary>
     internal static IEnumerable<BadgeManager.EventProbData> RunningProbEvents() =>
         Enum.GetValues<ProbControlType>()
-            .Select(type => Me?.EventContainer?.GetEventProbData(type))
+            .Select(type => Me.EventContainer.GetEventProbData(type))
             .OfType<BadgeManager.EventProbData>();
 
     private static BadgeState MostUrgent(Dictionary<BadgeItem, BadgeState> badges) =>

@@ -112,7 +112,7 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
         // The icons come back with each map, but what was announced before is not announced again.
         _isShowAlarmPopup = _RVRUIShowState == RVRState.NONE || _RVRUIShowState != Here?.PreRVRState;
         _RVRUIShowState = RVRState.NONE;
-        Me?.OpenEventContainer?.AddEventCallback(_ => this.OrNull()?.UpdateEnterRVRState());
+        Me.OpenEventContainer.AddEventCallback(_ => this.OrNull()?.UpdateEnterRVRState());
     }
 
     private static bool _CheckEnterEnable(Entry entry) =>

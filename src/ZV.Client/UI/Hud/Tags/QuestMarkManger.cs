@@ -21,7 +21,7 @@ public sealed class QuestMarkManger() : OverlayManager<QuestMarkItem>("Component
 
     public QuestMarkType GetQuestMarkType(int npcId)
     {
-        var quest = Me?.QuestContainer?.FindNpcQuestOne((_ID_Npc)npcId, false);
+        var quest = Me.QuestContainer.FindNpcQuestOne((_ID_Npc)npcId, false);
         return (quest?.GetState(), quest?.GetQuestType()) switch
         {
             (QuestState.Ready, QuestType.Main) => QuestMarkType.YellowExclamation,

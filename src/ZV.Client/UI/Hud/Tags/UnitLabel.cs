@@ -69,7 +69,7 @@ public sealed class UnitLabel : UnitOverlay
 
     public void Init(int unitidx, int tagIdx)
     {
-        (UnitIdx, _isMyHero) = (unitidx, unitidx == Me?.CurrentUnitIdx);
+        (UnitIdx, _isMyHero) = (unitidx, unitidx == Me.CurrentUnitIdx);
         _cameraCheckInterval = Rng.Range(ShortestCheckInterval, LongestCheckInterval);
         _baseData = UnitTagManager.Instance.GetUnitTagBase(tagIdx);
         if (_isMyHero)

@@ -97,12 +97,12 @@ public sealed class TargetAutoDisplayItem() : ManagedBehaviour(UpdateType.LateUp
 
     private void Tap()
     {
-        if (_targetHero.Living() is null || MyHero is not { } me || Hud.HeroHas(_ID_Buff.BUFF_Taunt))
+        if (_targetHero.Living() is null || MyHeroRef is not { } me || Hud.HeroHas(_ID_Buff.BUFF_Taunt))
             return;
 
         var targets = !IsTarget;
         if (targets)
-            Logic.Targeting.SetTouchTarget(new HeroRef(me), _targetHero!);
+            Logic.Targeting.SetTouchTarget(me, _targetHero!);
         else
             Hud.DropTarget();
         IsTarget = targets;

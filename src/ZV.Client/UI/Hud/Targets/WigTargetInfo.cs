@@ -154,7 +154,7 @@ public sealed class WigTargetInfo() : Widget(UpdateType.Update)
         else if (wasInside || _holding)
         {
             _holding = false;
-            SetTarget(new UnitRef(hero), hero.getMainTargetUnit());
+            SetTarget(MyHeroRef, hero.getMainTargetUnit());
         }
         return _raidArea;
     }

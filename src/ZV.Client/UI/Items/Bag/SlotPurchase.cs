@@ -21,6 +21,37 @@ internal static class SlotPurchase
         );
     }
 
+    /// <summary>More cells on a page of the talisman board or of the jewellery box.</summary>
+    /// <param name="open">The cells bought from the start of the page on; negative while an earlier page is unfinished.</param>
+    public static void OfferForBoard(MessageBoxChargeSlotType board, int page, int open, int pageCells, Action<int> buy)
+    {
+        if (open < 0)
+            RefusePage();
+        else if (open >= pageCells)
+            Prompts.Notice(
+                T_WINDOW_TITLE_TALISMAN_EQUIP_INVENTORY_EXTEND_02,
+                T_WINDOW_DESC_TALISMAN_EQUIP_INVENTORY_EXTEND_03.Text(page)
+            );
+        else
+            Offer(
+                _ID_ContentsCostInfo.CostOpenTalismanEquipSlot,
+                T_WINDOW_TITLE_TALISMAN_EQUIP_INVENTORY_EXTEND_01.Text(),
+                T_WINDOW_DESC_TALISMAN_EQUIP_INVENTORY_EXTEND_01.Text(),
+                open,
+                pageCells,
+                buy,
+                board,
+                page
+            );
+    }
+
+    /// <summary>Tells that the cells of earlier pages must be bought first.</summary>
+    public static void RefusePage() =>
+        Prompts.Notice(
+            T_WINDOW_TITLE_TALISMAN_EQUIP_PAGE_USE_IMPOSSIBLE,
+            T_WINDOW_DESC_TALISMAN_EQUIP_PAGE_USE_IMPOSSIBLE
+        );
+
     public static bool IsAtMaximum(CurrencyType size) => Holdings.Of(size) >= MaximumOf(size);
 
     /// <summary>More room in the bag or a warehouse.</summary>

@@ -58,7 +58,7 @@ public abstract class DetailPopup : LockablePopup
         base.OnCreate();
         Hook(_btnLock.SceneObject, _OnTouchLockButton);
         Hook(_btnCollection, _OnTouchCollectionButton);
-        Holdings.Bag?.AddCallbackPeriodEnd(_OnCallbackPeriodItemTimeEnd);
+        Holdings.Bag.AddCallbackPeriodEnd(_OnCallbackPeriodItemTimeEnd);
     }
 
     protected override void OnDestroy()

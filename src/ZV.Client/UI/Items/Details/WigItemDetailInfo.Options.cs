@@ -28,7 +28,7 @@ public sealed partial class WigItemDetailInfo
             return;
 
         var progress = ItemHelper
-            .CheckSetItemInfo(equipped ?? Holdings.Bag?.refEquipItemList ?? [])
+            .CheckSetItemInfo(equipped ?? Holdings.Bag.refEquipItemList)
             .Find(set => set.CompleteOptionGroup == group);
         var stars = progress?.AverageGrade >= 1 ? (int)progress.AverageGrade : itemZParamData.Grade;
         var firstReal = tiers.FindIndex(tier => IsStat((_ID_StatInfo)tier.BonusStatType));

@@ -127,7 +127,7 @@ public sealed partial class WigItemDetailInfo() : Widget(UpdateType.Update)
     }
 
     private static Item? WornInPlaceOf(Item item) =>
-        Holdings.Bag?.refEquipItemList.Find(worn =>
+        Holdings.Bag.refEquipItemList.Find(worn =>
             item.MiddleCategory == IC_Middle_Weapon
                 ? worn.MiddleCategory == IC_Middle_Weapon
                 : worn.SubCategory == item.SubCategory

@@ -49,7 +49,7 @@ public sealed class GoodItemRecommander
     {
         _notUseItemList.Clear();
         _notUseItemList.UnionWith(
-            Holdings.Bag?.GetAllItems(item => item.MainCategory == IC_Main_UseItem).Select(item => item.ZParamID) ?? []
+            Holdings.Bag.GetAllItems(item => item.MainCategory == IC_Main_UseItem).Select(item => item.ZParamID)
         );
     }
 

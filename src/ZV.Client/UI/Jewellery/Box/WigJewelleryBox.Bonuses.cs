@@ -19,15 +19,6 @@ public sealed partial class WigJewelleryBox
     private SceneObject _noStats = null!;
     private int? _openDrop;
 
-    private static void Fill<TCell, TData>(WigScrollView list, List<TData> records, Action<TCell, TData> draw)
-        where TCell : UIReuseScrollViewCell
-        where TData : IReuseCellData, new()
-    {
-        list.SetScrollviewSlotCallback(null, (cell, record) => draw((TCell)cell, (TData)record));
-        list.BuildHaveItemGrid(records);
-        list.UpdateAllCellData();
-    }
-
     private void HookDrops()
     {
         foreach (var (i, button) in _dropButtons.Index())
@@ -58,10 +49,13 @@ public sealed partial class WigJewelleryBox
                 correctionValue = row.CorrectionValue,
                 mine = row == mine,
             });
-        Fill<JewelStatValueInfo, JewelleryBoxStatValueData>(
-            _bonusStatValueInfoArea,
-            [.. tiers],
-            (cell, tier) => cell.SetInfo(tier.completeLv, tier.correctionValue, tier.mine)
+        _bonusStatValueInfoArea.Fill(
+            tiers.ToList(),
+            (cell, record) =>
+            {
+                var tier = (JewelleryBoxStatValueData)record;
+                ((JewelStatValueInfo)cell).SetInfo(tier.completeLv, tier.correctionValue, tier.mine);
+            }
         );
     }
 
@@ -83,10 +77,13 @@ public sealed partial class WigJewelleryBox
             },
         ];
         _noStats.SetActive(totals.Count == 0);
-        Fill<StatInfoSlot, JewelleryEquipCellData>(
-            _bonusStatInfoArea,
+        _bonusStatInfoArea.Fill(
             totals,
-            (cell, total) => cell.SetInfo(total.statInfo_ID, total.stat_value * share / Percent)
+            (cell, record) =>
+            {
+                var total = (JewelleryEquipCellData)record;
+                ((StatInfoSlot)cell).SetInfo(total.statInfo_ID, total.stat_value * share / Percent);
+            }
         );
     }
 }

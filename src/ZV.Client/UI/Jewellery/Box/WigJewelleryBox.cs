@@ -25,7 +25,7 @@ public sealed partial class WigJewelleryBox : Widget
         * Constant(_ID_ShareConstant.JEWELLERY_BOX_HEIGHT_SIZE_PER_PAGE);
 
     private WinJewellery? Host => GetComponentInParent<WinJewellery>();
-    private int OpenHere => Math.Clamp(OpenFrom(_currentPage), 0, PerPage);
+    private int OpenHere => Math.Clamp(CellsFrom(_currentPage), 0, PerPage);
     private List<JewellerySlotData> Entries =>
         Holdings.Bag.JewelleryBoxSlotDatas.FindAll(slot => slot.page == _currentPage);
 
@@ -80,8 +80,8 @@ public sealed partial class WigJewelleryBox : Widget
         HookDrops();
     }
 
-    /// <summary>The bought slots from a page on; negative while an earlier page has some left to buy.</summary>
-    private static int OpenFrom(int page) => Holdings.Bag.JewelleryBoxEquipCount - PerPage * (page - 1);
+    /// <summary>How many cells have been bought from the start of a page on; negative while an earlier page is unfinished.</summary>
+    private static int CellsFrom(int page) => Holdings.Bag.JewelleryBoxEquipCount - PerPage * (page - 1);
 
     private void Store(List<JewellerySlotData> slots)
     {
@@ -96,12 +96,9 @@ public sealed partial class WigJewelleryBox : Widget
     {
         if (page == _currentPage)
             return;
-        if (OpenFrom(page) < 0)
+        if (CellsFrom(page) < 0)
         {
-            Prompts.Notice(
-                T_WINDOW_TITLE_TALISMAN_EQUIP_PAGE_USE_IMPOSSIBLE,
-                T_WINDOW_DESC_TALISMAN_EQUIP_PAGE_USE_IMPOSSIBLE
-            );
+            SlotPurchase.RefusePage();
             _pageBtnList.TurnOn(_currentPage - 1);
             return;
         }
@@ -138,28 +135,14 @@ public sealed partial class WigJewelleryBox : Widget
         _boardSlotCntLabel.ShowFilled(jewels.Count, OpenHere);
     }
 
-    private void _OnTouchChargeBoardSlot()
-    {
-        if (OpenHere == PerPage)
-        {
-            Prompts.Notice(
-                T_WINDOW_TITLE_TALISMAN_EQUIP_INVENTORY_EXTEND_02,
-                T_WINDOW_DESC_TALISMAN_EQUIP_INVENTORY_EXTEND_03.Text(_currentPage)
-            );
-            return;
-        }
-
-        SlotPurchase.Offer(
-            _ID_ContentsCostInfo.CostOpenTalismanEquipSlot,
-            T_WINDOW_TITLE_TALISMAN_EQUIP_INVENTORY_EXTEND_01.Text(),
-            T_WINDOW_DESC_TALISMAN_EQUIP_INVENTORY_EXTEND_01.Text(),
-            OpenHere,
-            PerPage,
-            Buy,
+    private void _OnTouchChargeBoardSlot() =>
+        SlotPurchase.OfferForBoard(
             MessageBoxChargeSlotType.JewelleryBox,
-            _currentPage
+            _currentPage,
+            CellsFrom(_currentPage),
+            PerPage,
+            Buy
         );
-    }
 
     private void Buy(int count) =>
         Logic.Jewellery.ReqJewelleryBoxSizeUp(

@@ -24,7 +24,7 @@ public sealed class WinArena()
     {
         _totayWinCount.Text = $"{Me.ArenaContainer.GetTodayWinCount()} {T_COMMON_COUNT.Text()}";
         int[] groups = Rewards is { } row ? [row.Reward_Win, row.Reward_Join, row.Reward_Mvp] : [];
-        foreach (var (slot, reward) in _rewardList.Zip(groups.Select(PvpLook.FirstReward)))
+        foreach (var (slot, reward) in _rewardList.Zip(groups.Select(RewardRows.FirstOf)))
         {
             slot.Transform.Parent?.SetShown(reward is not null);
             if (reward is not null)

@@ -46,7 +46,7 @@ public sealed class DeathMatchResult() : ManagedBehaviour(UpdateType.Update), IE
     public void OnTouchEscapeKey()
     {
         WorldScreen.DestroyOnTop<DeathMatchResult>();
-        PvpLook.StopAndLeave();
+        Logic.Deathmatch.Leave();
         BackKey.Release(ref _escapeInfo);
     }
 

@@ -46,7 +46,7 @@ public sealed class WigDeathMatch() : Widget(UpdateType.Update), IEscapeKeyListe
     public void OnTouchEscapeKey()
     {
         if (_enable)
-            Prompts.Ask(T_MODE_TITLE_DEATHMATCH, T_DEATHMATCH_WARNING_GIVE_UP, PvpLook.StopAndLeave);
+            Prompts.Ask(T_MODE_TITLE_DEATHMATCH, T_DEATHMATCH_WARNING_GIVE_UP, Logic.Deathmatch.Leave);
     }
 
     public override void update(float elapsed_time)

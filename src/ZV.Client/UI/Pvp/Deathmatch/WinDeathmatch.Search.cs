@@ -29,7 +29,7 @@ public sealed partial class WinDeathmatch
         if (!IsActive())
             return;
 
-        var usable = HasTicket && PvpLook.IsOpen(OpenEventType.OET_Deathmatch, DesignMapType.MT_DeathMatch);
+        var usable = HasTicket && Logic.PvpMatch.IsHeld(OpenEventType.OET_Deathmatch, DesignMapType.MT_DeathMatch);
         _enterCurrencyAmount.Text = $"X {TicketsPerMatch}";
         _searchButton.SetUsable(
             usable && !_isResetTime,

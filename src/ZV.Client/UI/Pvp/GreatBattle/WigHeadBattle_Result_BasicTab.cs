@@ -72,7 +72,7 @@ public sealed class WigHeadBattle_Result_BasicTab : Widget
     {
         _inviteRewardPos.SetActive(true);
         var slot = ItemHelper.CreateItemSlot(_inviteRewardPos.Transform, 1);
-        if (PvpLook.InviteReward(_ID_RVRReward.RVR_Reward_GreatBattle) is { } reward)
+        if (Logic.PvpMatch.InviteReward(_ID_RVRReward.RVR_Reward_GreatBattle) is { } reward)
             slot.ShowReward(reward);
     }
 

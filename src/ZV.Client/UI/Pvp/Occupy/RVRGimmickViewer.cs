@@ -8,7 +8,7 @@ public sealed class RVRGimmickViewer : Behaviour
 
     protected override void OnCreate()
     {
-        var isOurs = _allianceType == Me?.CurrentAlliance;
+        var isOurs = _allianceType == Me.CurrentAlliance;
         var side = isOurs ? "Neutral_2" : "Neutral_1";
         GetComponent<Sprite>()?.SpriteName = _type switch
         {

@@ -45,7 +45,7 @@ public sealed class WigRVROccupyInfo : Widget
                     ? (_rolesVerere, _labelVerereScore, _sliderVerere)
                     : (_rolesZivaradi, _labelZivaradiScore, _sliderZivaradi);
             OccupyRole.ShowCounts(realm.OccupyHeroList, roles);
-            PvpLook.ShowScore(score, bar, realm.TotalDragonBloodPoint, PvpLook.VictoryPoints(isGuildWar));
+            PvpLook.ShowScore(score, bar, realm.TotalDragonBloodPoint, Logic.RVROccupy.VictoryPoints(isGuildWar));
         }
         NameTeams(isGuildWar);
     }
@@ -84,7 +84,7 @@ public sealed class WigRVROccupyInfo : Widget
         _ShowVictory((GameClearType)realm.ClearType);
         _objResultInfoGroup.SetShown(true);
         _objPlayingInfoGroup.SetShown(false);
-        if (PvpLook.FirstReward(realm.RewardIdx) is { } reward)
+        if (RewardRows.FirstOf(realm.RewardIdx) is { } reward)
             _SetReward(
                 CurrencyContainer.ConvertToCurrencyType((CostType)reward.RewardType, reward.RewardParam),
                 reward.RewardParam,

@@ -51,7 +51,7 @@ public sealed class QuestMenuDailyItem : QuestDailyCell<QuestMenuDailyCellData>
         suppressionButton.SetUsable(cell.EnableSuppression, ButtonFace.Accent, why: T_REFUSED_QUEST_RUNNING);
     }
 
-    private void Track() => QuestLook.Track(_simpleInfo, WigQuestMenuDaily.TrackButtonCallback);
+    private void Track() => Logic.Quest.Track(_simpleInfo, WigQuestMenuDaily.TrackButtonCallback);
 
     private void AskToUseTicket()
     {

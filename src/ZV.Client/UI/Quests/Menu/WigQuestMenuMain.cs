@@ -70,7 +70,7 @@ public sealed partial class WigQuestMenuMain : Widget
             header.OnTap(() => Fold(group));
         }
         btnGiveUp.OnTap(AskToGiveUp);
-        btnTrack.OnTap(() => Track(_seletedSimpleInfo, TrackButtonCallback));
+        btnTrack.OnTap(() => Logic.Quest.Track(_seletedSimpleInfo, TrackButtonCallback));
     }
 
     private static string HeaderName(int group) => $"Item{(char)('A' + group)}";

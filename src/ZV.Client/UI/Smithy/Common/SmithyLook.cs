@@ -1,6 +1,6 @@
 namespace ZV.UI;
 
-/// <summary>The marks and item popups that the growth windows share.</summary>
+/// <summary>The marks, links and item popups that the growth windows share.</summary>
 internal static class SmithyLook
 {
     public const string Rising = "shape_01";

@@ -47,12 +47,11 @@ public abstract class TalismanSelectionPanel(
         if (!any)
             return;
 
-        _wigSelectedTalismanArea.SetScrollviewSlotCallback(
-            TakeOut,
-            (cell, data) => ((ItemSlot)cell).ShowTalisman((data as ItemTalismanHaveCellData)?.TalismanData)
+        _wigSelectedTalismanArea.Fill(
+            ItemTalismanHaveCellData.For(Chosen),
+            (cell, data) => ((ItemSlot)cell).ShowTalisman((data as ItemTalismanHaveCellData)?.TalismanData),
+            TakeOut
         );
-        _wigSelectedTalismanArea.BuildHaveItemGrid(ItemTalismanHaveCellData.For(Chosen));
-        _wigSelectedTalismanArea.UpdateAllCellData();
     }
 
     protected sealed override void ClearChosen() => Me.TalismanContainer.ClearSelectTalisman();

@@ -32,7 +32,7 @@ public sealed class WigTalismanEnchant : WorkTab
 
     public void SetTalismanEnchantInfo(TalismanData enchantTalisman)
     {
-        if (enchantTalisman.EnchantLevel >= TalismanLook.MaxEnchant)
+        if (enchantTalisman.EnchantLevel >= TalismanRules.MaxEnchant)
         {
             Clear();
             afterClearCallback?.Invoke();

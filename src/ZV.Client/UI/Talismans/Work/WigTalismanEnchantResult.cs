@@ -45,7 +45,7 @@ public sealed class WigTalismanEnchantResult : WorkPopup
             resultTalisman.TalismanOptionDataList,
             (row, option) =>
             {
-                var stat = TalismanLook.StatOf(option);
+                var stat = TalismanRules.StatOf(option);
                 var isNew = !_beforeStatList.Exists(before => before.OptionIndex == option.OptionIndex);
                 row.Name = $"statInfo_{(int)stat}";
                 row.Part<Label>("Name").Text = Names.Stat(stat);

@@ -33,6 +33,12 @@ public static partial class Deathmatch
         return false;
     }
 
+    public static void Leave()
+    {
+        AutoPlay?.StopAll(false);
+        Map.ReturnToLastField();
+    }
+
     public static void Req_MatchingDeathMatch(DesignMapType mapType, _ID_Map mapId, Action? sucessCallback) =>
         PvpMatch.Search(mapType, mapId, sucessCallback);
 

@@ -22,6 +22,10 @@ public static partial class RVROccupy
     public static bool Check_MatchingGroupCreate() =>
         PvpMatch.IsOpen(ContentsType.MT_RVROccupy, DesignMapType.MT_Occupy);
 
+    /// <summary>The points that win the war.</summary>
+    public static int VictoryPoints(bool isGuildWar) =>
+        isGuildWar ? SharedConstants.GUILDWAR_VICTORY_POINT : SharedConstants.OCCUPY_VICTORY_POINT;
+
     public static void LeaveOccupy()
     {
         if (Here != null)

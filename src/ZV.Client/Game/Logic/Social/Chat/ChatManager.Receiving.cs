@@ -103,7 +103,7 @@ public sealed partial class ChatManager
 
     // A line that is still under way when the world is left finds no block list, and nobody to read it.
     private static bool IsRefused(long sender, ChatMsgType channel) =>
-        Me?.FriendContainer?.IsBlockedHero(sender) != false
+        Me.FriendContainer?.IsBlockedHero(sender) != false
         || (
             channel == ChatMsgType.WHISPER
             && Logic.Heroes.CheckGameOptionType(sender, GameOptionType.Option_Game_Whisper)

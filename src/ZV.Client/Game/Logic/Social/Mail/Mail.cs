@@ -104,7 +104,7 @@ public static partial class Mail
     {
         static bool Holds(MailType type) => Me.MailContainer.GetMailCount(type) > 0;
 
-        if (Me?.MailContainer is null)
+        if (Me.MailContainer is null)
             return;
 
         Me.MailContainer.DumpMail |= dumpMail;

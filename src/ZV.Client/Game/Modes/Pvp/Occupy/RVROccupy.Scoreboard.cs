@@ -29,8 +29,7 @@ public sealed partial class RVROccupy
     public long EnterPriviousAwakenExp { get; private set; }
     public IReadOnlyList<OccupyResult> Realms => _resultDataList;
 
-    private int VictoryPoints =>
-        _isGuilwar ? SharedConstants.GUILDWAR_VICTORY_POINT : SharedConstants.OCCUPY_VICTORY_POINT;
+    private int VictoryPoints => Logic.RVROccupy.VictoryPoints(_isGuilwar);
     private OccupyResult? OurResult => ResultOf(Me.CurrentFactionType);
     private IEnumerable<OccupyHeroResult> Lines => _resultDataList.SelectMany(realm => realm.OccupyHeroList);
 

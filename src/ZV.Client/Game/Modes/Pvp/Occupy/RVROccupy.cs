@@ -60,7 +60,7 @@ public sealed partial class RVROccupy() : OccupationMap(Type.RVROccupy), IIdleWa
         WigRVROccupyRoleSelect.ClickOkButtonCallback = _RoleSelectionButtonCallback;
         WigRVROccupyRoleSelectButton.ButtonCallback = OpenRolePopup;
         GimmickManager.Instance.AddClosestGimmickCallback(StrategyWork.Offer);
-        _isGuilwar = Me.GuildWarContainer?.IsGuildOccupyMode == true;
+        _isGuilwar = Me.GuildWarContainer.IsGuildOccupyMode;
     }
 
     public override void clear()

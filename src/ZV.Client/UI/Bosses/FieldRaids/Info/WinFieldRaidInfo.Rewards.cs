@@ -72,7 +72,7 @@ public sealed partial class WinFieldRaidInfo
         };
         foreach (var (group, title) in groups)
         {
-            if (RewardRows.Of(group).FirstOrDefault() is { } reward && IsItem(reward.RewardParam))
+            if (RewardRows.FirstOf(group) is { } reward && IsItem(reward.RewardParam))
                 yield return raid.RaidBossType == BossEventContainer.SharedRaidBoss
                     ? new(reward.RewardParam, title, reward.RewardMax, (CostType)reward.RewardType)
                     : new(reward.RewardParam, title);

@@ -43,7 +43,7 @@ public sealed partial class WigRVROccupyResult_Left : Widget
         bool isGuildWar
     )
     {
-        var goal = PvpLook.VictoryPoints(isGuildWar);
+        var goal = Logic.RVROccupy.VictoryPoints(isGuildWar);
         var (ours, theirs) = (Math.Clamp(myTeamScore, 0, goal), Math.Clamp(otherTeamScore, 0, goal));
         _resultGroup1.SetShown(myData.nRewardBeyondExp < 1);
         _resultGroup2.SetShown(myData.nRewardBeyondExp >= 1);
@@ -139,7 +139,7 @@ public sealed partial class WigRVROccupyResult_Left : Widget
     {
         if (
             Design.GetData_RVRReward(_ID_RVRReward.RVR_Reward_Occupy) is not { } rewards
-            || PvpLook.FirstReward(isWin ? rewards.Reward_Win : rewards.Reward_Join) is not { } reward
+            || RewardRows.FirstOf(isWin ? rewards.Reward_Win : rewards.Reward_Join) is not { } reward
         )
             return;
 
@@ -155,7 +155,7 @@ public sealed partial class WigRVROccupyResult_Left : Widget
         if (
             wasInvited
             && _objInviteRewardItem != null
-            && PvpLook.InviteReward(_ID_RVRReward.RVR_Reward_Occupy) is { } reward
+            && Logic.PvpMatch.InviteReward(_ID_RVRReward.RVR_Reward_Occupy) is { } reward
         )
             ItemHelper
                 .CreateItemSlot(_objInviteRewardItem.Transform, InviteSlotScale)
