@@ -38,7 +38,7 @@ public sealed partial class GameSender_Internal : SilentGameSender
     internal static CostData Total(CurrencyType currency, int total) =>
         new()
         {
-            CostSet = Lots.Of(currency, total),
+            CostSet = CostSets.Of(currency, total),
             ChargedRemainTime = CurrencyContainer.IsRecharged(currency)
                 ? HeroJournal.Current.Tickets.SecondsToRefill(currency, total)
                 : 0,

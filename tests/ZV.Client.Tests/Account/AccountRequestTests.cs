@@ -32,6 +32,6 @@ public sealed class AccountRequestTests : ItemTest
         Assert.True(isAnswered);
 
         static CostData? Cost(CostType type, int param, int amount) =>
-            new() { CostSet = Lots.Of((int)type, param, amount), ChargedRemainTime = 90 };
+            new() { CostSet = CostSets.Of((int)type, param, amount), ChargedRemainTime = 90 };
     }
 }

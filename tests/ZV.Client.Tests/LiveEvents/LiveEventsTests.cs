@@ -93,7 +93,7 @@ public sealed class LiveEventsTests : ControllerTest
     [InlineData(BuyLimitType.BLT_Day, 2, 1200, false)]
     public void EventGoodsNeedTheirWholePriceAndAPurchaseLeft(BuyLimitType limit, int bought, int gold, bool buyable)
     {
-        var price = Lots.Of(CurrencyType.Gold, 600);
+        var price = CostSets.Of(CurrencyType.Gold, 600);
         Give(CurrencyType.Gold, gold);
         Me.EventContainer.UpdateEvnetShopInfo(
             [new()],

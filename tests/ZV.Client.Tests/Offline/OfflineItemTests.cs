@@ -197,5 +197,5 @@ public sealed class OfflineItemTests : OfflineTest
     [Fact]
     public void TheHallEchoesTheAwakening() => Assert.Equal(3, Ask<HollOfHerosData>(Server.ReqHollOfHeros).AwakenLevel);
 
-    private CostSet Lot(string name, int amount) => Lots.Of((int)CostType.CT_Item, Id(name), amount);
+    private CostSet Lot(string name, int amount) => CostSets.Of((int)CostType.CT_Item, Id(name), amount);
 }

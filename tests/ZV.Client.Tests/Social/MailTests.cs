@@ -6,9 +6,9 @@ namespace ZV.Tests;
 
 public sealed class MailTests : SocialTest
 {
-    private static CostSet Gold => Lots.Of(CurrencyType.Gold, 10);
+    private static CostSet Gold => CostSets.Of(CurrencyType.Gold, 10);
 
-    private CostSet Potion => Lots.Of((int)CostType.CT_Item, Id("Consume_Potion_1"), 1);
+    private CostSet Potion => CostSets.Of((int)CostType.CT_Item, Id("Consume_Potion_1"), 1);
 
     [Fact]
     public void AMailIsAnnouncedOnceAndTakenWhenThereIsRoom()

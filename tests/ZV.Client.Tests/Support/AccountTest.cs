@@ -54,7 +54,8 @@ public abstract class AccountTest : ClientTest
         Me.CurrencyContainer.SetCurrency(type, amount, _ID_XRL_Action_ID.XRL_ACTION_NONE, 0);
 
     /// <summary>What the server tells after a change: how much of it there is now.</summary>
-    protected static List<CostData> Total(CurrencyType type, int amount) => [new() { CostSet = Lots.Of(type, amount) }];
+    protected static List<CostData> Total(CurrencyType type, int amount) =>
+        [new() { CostSet = CostSets.Of(type, amount) }];
 
     protected static (_ID_StatInfo, int)[] Stats(Dictionary<_ID_StatInfo, int> sums) =>
         [.. sums.Select(sum => (sum.Key, sum.Value))];

@@ -80,7 +80,7 @@ public sealed class ErrandsAndAdverts(Player player)
         {
             PostInfoZParamID = post,
             advertiseData = new() { maxCount = 3, remainTime = wait },
-            Rewards = [.. Enumerable.Repeat(Lots.Of(CurrencyType.Gold, 500), rewards)],
+            Rewards = [.. Enumerable.Repeat(CostSets.Of(CurrencyType.Gold, 500), rewards)],
         };
 
     private static AdvertiseChoiceData Offer(AdvertiseChoiceType type, int group) =>

@@ -34,7 +34,7 @@ internal sealed class Errands
         [
             .. row
                 .RewardItems.Where((box, i) => box != 0 && row.CompleteTimes[i] <= minutes)
-                .Select(box => Lots.Of((int)CostType.CT_Item, box, ItemsInBox)),
+                .Select(box => CostSets.Of((int)CostType.CT_Item, box, ItemsInBox)),
         ];
         agent.Since = null;
         if (finds.Count > 0)

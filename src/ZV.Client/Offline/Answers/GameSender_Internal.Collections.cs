@@ -61,7 +61,7 @@ public sealed partial class GameSender_Internal
         );
 
     private static IEnumerable<CostSet> RewardsOf(Data_CollectionInfo entry) =>
-        Lots.Of(entry.RewardTypes, entry.RewardParams, entry.RewardValues);
+        CostSets.Of(entry.RewardTypes, entry.RewardParams, entry.RewardValues);
 
     private static void Register(List<Collection> records, Data_CollectionInfo entry, int count)
     {

@@ -31,7 +31,7 @@ public sealed partial class GameSender_Internal
             if (isNext)
             {
                 Journal.ContentsNaviSteps[groupIndex] = blockIndex;
-                Award(Lots.Of(step!.RewardType, step.RewardParam, step.RewardAmount));
+                Award(CostSets.Of(step!.RewardType, step.RewardParam, step.RewardAmount));
             }
             Park(ref Res_Receive_ContentNavigationCallback, callback)
                 .Res_Receive_ContentNavigation(

@@ -18,7 +18,7 @@ public sealed partial class GameSender_Internal
         foreach (var boss in Design.GetAllData_BossEventInfo().Values.Where(boss => boss.MonsterID == row.ID).Take(1))
             lots.AddRange(RewardsOf(boss.Reward));
         if (TerritoryPrize(row.ID) is > 0 and var prize)
-            lots.Add(Lots.Of((int)CostType.CT_Item, prize, 1));
+            lots.Add(CostSets.Of((int)CostType.CT_Item, prize, 1));
         if (GameMode.Field.DropsNoItems(monster))
             lots.RemoveAll(lot => lot.Type == (int)CostType.CT_Item);
         var taken = lots.FindAll(lot =>

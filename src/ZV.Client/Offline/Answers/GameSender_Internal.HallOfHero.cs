@@ -27,7 +27,7 @@ public sealed partial class GameSender_Internal
             }
 
             var reward = high > 0 ? SharedConstants.AWAKEN_REWARD_HIGH_ITEM : SharedConstants.AWAKEN_REWARD_LOW_ITEM;
-            if (!Parcel.HasRoomFor([Lots.Of((int)CostType.CT_Item, reward, 1)]))
+            if (!Parcel.HasRoomFor([CostSets.Of((int)CostType.CT_Item, reward, 1)]))
             {
                 receiver.ResReceiveAwakenReward(Error_HollOfHeros.FAILED_ITEM_STORAGE_SHORTAGE, [], []);
                 return;

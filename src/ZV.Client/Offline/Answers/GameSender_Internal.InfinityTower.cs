@@ -54,7 +54,7 @@ public sealed partial class GameSender_Internal
                 ClimbTo(stage);
                 _receiver.Res_QuickClearSingleGame_Infinity(
                     QuickClearResult(dungeonZParamID, pay),
-                    [new() { Round = 1, Rewards = Lots.Sum(lots) }]
+                    [new() { Round = 1, Rewards = CostSets.Sum(lots) }]
                 );
             }
         );

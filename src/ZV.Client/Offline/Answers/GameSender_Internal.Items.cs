@@ -125,7 +125,7 @@ public sealed partial class GameSender_Internal
             try_item_idx,
             box =>
             {
-                var opened = Lots.Of((int)CostType.CT_Item, box.ZParamID, Math.Clamp(stack, 1, box.ItemStack));
+                var opened = CostSets.Of((int)CostType.CT_Item, box.ZParamID, Math.Clamp(stack, 1, box.ItemStack));
                 var parcel = Parcel.Of(ContentsOf(opened, selectedIdx), [opened])!;
                 Park(ref ResIdentifyItemCallback, callback)
                     .ResIdentifyItem(parcel.Items, parcel.Costs, parcel.Talismans);

@@ -46,7 +46,7 @@ public sealed partial class GameSender_Internal
             Journal.CheckIns.RestStep = 0;
             Park(ref ResReceiveEventOfflineRewardCallback, callback)
                 .ResReceiveEventOfflineReward(
-                    HandOver(row is null ? null : Lots.Of(row.RewardType, row.RewardParam, row.RewardAmount))
+                    HandOver(row is null ? null : CostSets.Of(row.RewardType, row.RewardParam, row.RewardAmount))
                 );
         });
 
@@ -94,7 +94,7 @@ public sealed partial class GameSender_Internal
                 Award(
                     Design
                         .GetAllData_Jumping_ReplaceReward()
-                        .Values.Select(row => Lots.Of(row.RewardType, row.RewardParam, row.Value))
+                        .Values.Select(row => CostSets.Of(row.RewardType, row.RewardParam, row.Value))
                 );
             else if (Design.GetAllData_Jumping_CRLevel().Values.FirstOrDefault() is { } goal)
                 OfflineLevels.Gain(Logic.Heroes.GetHeroExp(goal.CharacterLevel - 1) - MyHeroData.Exp);
@@ -137,7 +137,7 @@ public sealed partial class GameSender_Internal
                 : !OfflineAccount.AccountJournal.Coupons.Add(code) ? UseCouponResult.UCR_ALREADY_USED_COUPON
                 : UseCouponResult.UCR_SUCCESS;
             if (result == UseCouponResult.UCR_SUCCESS)
-                Mail([Lots.Of(CurrencyType.Ruby, CouponRubies)]);
+                Mail([CostSets.Of(CurrencyType.Ruby, CouponRubies)]);
             Park(ref Res_CH_Use_Item_CouponCallback, callback).Res_CH_Use_Item_Coupon(result);
         });
 
@@ -197,7 +197,7 @@ public sealed partial class GameSender_Internal
         {
             var parcel = _buyItem(
                 ItemUpdateType.EventShop,
-                [Lots.Of(goods.GoodsType, goods.GoodsParam, goods.GoodsAmount)],
+                [CostSets.Of(goods.GoodsType, goods.GoodsParam, goods.GoodsAmount)],
                 goods.PriceInfos,
                 0
             );
@@ -235,7 +235,7 @@ public sealed partial class GameSender_Internal
             PriceInfos = Design
                 .GetAllData_EventShopGoodsCost()
                 .Values.Where(cost => cost.CostGroupID == row.CostGroupID)
-                .Select(cost => Lots.Of(cost.PriceType, cost.PriceParam, cost.PriceAmount))
+                .Select(cost => CostSets.Of(cost.PriceType, cost.PriceParam, cost.PriceAmount))
                 .ToList(),
         };
 

@@ -28,7 +28,7 @@ public sealed partial class GameSender_Internal
         // Those that the bag has no room for stay where they are.
         var left = letters.RemoveAll(letter =>
         {
-            var sum = Lots.Sum([.. rewards, .. letter.Rewards]);
+            var sum = CostSets.Sum([.. rewards, .. letter.Rewards]);
             var hasRoom = Parcel.HasRoomFor(sum);
             rewards = hasRoom ? sum : rewards;
             return !hasRoom;

@@ -25,7 +25,7 @@ public sealed partial class GameSender_Internal
                 return;
             }
 
-            Award(Lots.Of(row.RewardType, row.RewardParam, row.RewardAmount));
+            Award(CostSets.Of(row.RewardType, row.RewardParam, row.RewardAmount));
             Park(ref ResGetAchievementRewardCallback, callback)
                 .ResGetAchievementReward(false, [], [], row.RewardTitleID);
         });

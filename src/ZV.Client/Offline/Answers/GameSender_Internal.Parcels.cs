@@ -64,7 +64,7 @@ public sealed partial class GameSender_Internal
         public static Parcel? Of(IEnumerable<CostSet> goods, IEnumerable<CostSet> prices, long fee = 0)
         {
             var parcel = Pack(goods, prices, fee);
-            Mail(Lots.Sum(parcel?.Unplaced ?? []));
+            Mail(CostSets.Sum(parcel?.Unplaced ?? []));
             return parcel;
         }
 
@@ -128,7 +128,7 @@ public sealed partial class GameSender_Internal
             if (!IsNew(record) || Items.Count(IsBeside) < Bag.GetRemainStorageCountbyState(record.ItemState, true))
                 Items.Add(record);
             else
-                Unplaced.Add(Lots.Of((int)CostType.CT_Item, record.ZParamID, record.ItemStack));
+                Unplaced.Add(CostSets.Of((int)CostType.CT_Item, record.ZParamID, record.ItemStack));
 
             bool IsBeside(ItemData other) => other.ItemState == record.ItemState && IsNew(other);
         }
@@ -151,14 +151,14 @@ public sealed partial class GameSender_Internal
     /// <summary>Goods that cost diamonds, if any; null after refusing the request.</summary>
     private static Parcel? PackForDia(IEnumerable<CostSet> goods, int price)
     {
-        var parcel = Parcel.Of(goods, price == 0 ? [] : [Lots.Of(CurrencyType.Dia, price)]);
+        var parcel = Parcel.Of(goods, price == 0 ? [] : [CostSets.Of(CurrencyType.Dia, price)]);
         if (parcel is null)
             Refuse(T_OFFLINE_CANNOT_PAY);
         return parcel;
     }
 
     private static CostSet Drawn(Data_RewardGroupInfo row) =>
-        Lots.Of(row.RewardType, row.RewardParam, Rng.Range(row.RewardMin, row.RewardMax + 1));
+        CostSets.Of(row.RewardType, row.RewardParam, Rng.Range(row.RewardMin, row.RewardMax + 1));
 
     /// <summary>
     /// What a number of boxes hold. A thing that is no box stands for itself, and so does one that waits for a choice.
@@ -205,7 +205,7 @@ public sealed partial class GameSender_Internal
                 .Materials.FirstOrDefault(),
             _ => default,
         };
-        return itemID == 0 ? lot : Lots.Of((int)CostType.CT_Item, itemID, count);
+        return itemID == 0 ? lot : CostSets.Of((int)CostType.CT_Item, itemID, count);
     }
 
     /// <summary>Fills up the plain stack that is held, and starts new ones.</summary>

@@ -35,7 +35,7 @@ public sealed partial class GameSender_Internal
                 return [];
 
             var above = floor - row.StartStage;
-            var gold = Boosted(Lots.Of((int)CostType.CT_Gold, 0, row.RewardGoldBase + row.RewardGoldAdd * above));
+            var gold = Boosted(CostSets.Of((int)CostType.CT_Gold, 0, row.RewardGoldBase + row.RewardGoldAdd * above));
             _lots.Add(gold);
             return [gold, .. Add((row.RewardEXPBase + row.RewardEXPAdd * above, row.RewardGroup), times: 1)];
         }
@@ -70,7 +70,9 @@ public sealed partial class GameSender_Internal
         }
 
         private static CostSet Boosted(CostSet lot) =>
-            IsGold(lot) ? Lots.Of(lot.Type, lot.Param, OfflineLevels.Boosted((int)lot.Amount, STAT_GoldBoost)) : lot;
+            IsGold(lot)
+                ? CostSets.Of(lot.Type, lot.Param, OfflineLevels.Boosted((int)lot.Amount, STAT_GoldBoost))
+                : lot;
 
         private static bool IsGold(CostSet lot) => lot.Type == (int)CostType.CT_Gold;
     }

@@ -167,9 +167,9 @@ public sealed partial class GameSender_Internal
         var (item, count) = Logic.Quest.ClassItemOf(row);
         CostSet[] lots =
         [
-            Lots.Of((int)CostType.CT_Gold, 0, row.Gold),
-            .. Lots.Of(row.RewardTypes, row.RewardParams, row.RewardAmounts),
-            Lots.Of((int)CostType.CT_Item, item, count),
+            CostSets.Of((int)CostType.CT_Gold, 0, row.Gold),
+            .. CostSets.Of(row.RewardTypes, row.RewardParams, row.RewardAmounts),
+            CostSets.Of((int)CostType.CT_Item, item, count),
         ];
         Award(lots.Where(lot => lot.Type != 0 && lot.Amount > 0));
         OfflineLevels.Gain(row.Exp);

@@ -39,7 +39,7 @@ public sealed partial class GameSender_Internal
             slot =>
             {
                 var price = useDia ? ItemHelper.GetCurrentNeedCost(slot.ItemZParamID, slot.RemainTime) : 0;
-                var contents = ContentsOf(Lots.Of((int)CostType.CT_Item, slot.ItemZParamID, 1));
+                var contents = ContentsOf(CostSets.Of((int)CostType.CT_Item, slot.ItemZParamID, 1));
                 if (PackForDia(contents, price) is { } parcel)
                     _receiver.ResOpenTimeSlot(parcel.Items, parcel.Costs);
             }

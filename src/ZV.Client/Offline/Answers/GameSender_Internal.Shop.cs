@@ -123,8 +123,8 @@ public sealed partial class GameSender_Internal
             IsAutoOpen = row.IsAutoOpen == 1,
             BuyAbleHero = row.BuyableHero,
             BuyAttribution = (byte)row.BuyAttribution,
-            GoodsInfo = Lots.Of(row.GoodsType, row.GoodsParam, row.GoodsAmount),
-            PriceInfo = Lots.Of(row.PriceType, row.PriceParam, row.PriceAmount),
+            GoodsInfo = CostSets.Of(row.GoodsType, row.GoodsParam, row.GoodsAmount),
+            PriceInfo = CostSets.Of(row.PriceType, row.PriceParam, row.PriceAmount),
             BuyLimitType = (byte)row.BuyLimitType,
             BuyLimitValue1 = row.BuyLimitValue1,
             MileageAmount = row.MileageAmount,
@@ -149,7 +149,7 @@ public sealed partial class GameSender_Internal
             Label = (byte)row.GoodsLabel,
             ProductID = row.ProductID,
             DiscountRate = row.DiscountRate,
-            GoodsInfo = Lots.Of(row.GoodsType, row.GoodsParam, row.GoodsAmount),
+            GoodsInfo = CostSets.Of(row.GoodsType, row.GoodsParam, row.GoodsAmount),
             PriceInfo = new(),
             BuyLimitType = (byte)row.BuyLimitType,
             BuyLimitValue1 = row.BuyLimitValue1,
@@ -186,7 +186,7 @@ public sealed partial class GameSender_Internal
         var price = goods.PriceInfo;
         var fee = Logic.Shop.DeliveryCharge(goods, shopGroup);
         List<CostSet> contents = goods.IsAutoOpen ? ContentsOf(goods.GoodsInfo) : [goods.GoodsInfo];
-        var bonus = Lots.Of(CurrencyType.Mileage, goods.MileageAmount);
+        var bonus = CostSets.Of(CurrencyType.Mileage, goods.MileageAmount);
         if (
             _buyItem(ItemUpdateType.Shop, [.. contents, bonus], [price], fee, goods.IsAutoOpen ? contents : null)
             is not { } parcel

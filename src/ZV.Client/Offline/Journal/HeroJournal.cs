@@ -204,7 +204,9 @@ internal sealed class HeroJournal
     {
         var due = Passes.Collect();
         foreach (var row in due)
-            SendMail([.. Lots.Of(row.RewardTypes, row.RewardParams, row.RewardAmounts).Where(lot => lot.Amount > 0)]);
+            SendMail([
+                .. CostSets.Of(row.RewardTypes, row.RewardParams, row.RewardAmounts).Where(lot => lot.Amount > 0),
+            ]);
         if (due.Count > 0)
             Receiver.SendUpdateShopMissionList(due.ConvertAll(Passes.RecordOf));
     }

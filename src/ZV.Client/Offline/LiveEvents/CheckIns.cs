@@ -62,7 +62,7 @@ internal sealed class CheckIns
         var day = known.Days + 1;
         _days[kind] = (day, GameDay.Today);
         return Logic.Events.AttendanceReward(kind, day) is var (type, param, amount)
-            ? Lots.Of(type, param, amount)
+            ? CostSets.Of(type, param, amount)
             : null;
     }
 
@@ -94,7 +94,7 @@ internal sealed class CheckIns
             .ConvertAll(step =>
             {
                 var row = Design.GetData_ConnectedTimeReward(step.Index)!;
-                return Lots.Of(row.RewardType, row.RewardParam, row.RewardAmount);
+                return CostSets.Of(row.RewardType, row.RewardParam, row.RewardAmount);
             });
 
     /// <summary>
@@ -131,6 +131,6 @@ internal sealed class CheckIns
         [
             .. Logic
                 .EventSpecial.DaysOf(eventID)
-                .Select(row => Lots.Of(row.RewardType, row.RewardParam, row.RewardAmount)),
+                .Select(row => CostSets.Of(row.RewardType, row.RewardParam, row.RewardAmount)),
         ];
 }

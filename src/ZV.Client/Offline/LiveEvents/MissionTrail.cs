@@ -53,7 +53,7 @@ internal sealed class MissionTrail(HeroJournal journal, int daysOpen)
                 RowsOf(eventID).FirstOrDefault(row => (row.Day, row.Order) == (day, order)) is { } mission
                 && RecordOf(mission).State == AchievementState.Completed
                 && _claimed.Add(mission.Index)
-                ? Lots.Of(mission.RewardType, mission.RewardParam, mission.RewardAmount)
+                ? CostSets.Of(mission.RewardType, mission.RewardParam, mission.RewardAmount)
                 : null;
 
         var taken = _rewards.GetValueOrDefault(eventID);
@@ -68,11 +68,11 @@ internal sealed class MissionTrail(HeroJournal journal, int daysOpen)
         _rewards[eventID] = (byte)(taken | flag);
         if (flag != WholeEvent)
             return days.Find(row => 1 << row.Day == flag) is { } paid
-                ? Lots.Of(paid.RewardType, paid.RewardParam, paid.RewardAmount)
+                ? CostSets.Of(paid.RewardType, paid.RewardParam, paid.RewardAmount)
                 : null;
 
         var title = Design.GetData_EventMissionTitle(eventID)!;
-        return Lots.Of(title.RewardType, title.RewardParam, title.RewardAmount);
+        return CostSets.Of(title.RewardType, title.RewardParam, title.RewardAmount);
     }
 
     private static IEnumerable<Data_EventMission> RowsOf(int eventID) =>

@@ -32,7 +32,7 @@ internal sealed class ShoppingGoals
                 continue;
 
             (goal.Progress, goal.Rewards) = (0, (short)(goal.Rewards + 1));
-            earned.Add(Lots.Of(row.RewardType, row.RewardParam, row.RewardValue));
+            earned.Add(CostSets.Of(row.RewardType, row.RewardParam, row.RewardValue));
         }
         return earned;
     }

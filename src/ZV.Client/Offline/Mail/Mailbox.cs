@@ -17,7 +17,7 @@ internal sealed class Mailbox
         _toAccount = toAccount;
         if (grown)
             for (var i = 0; i < ReadyHeroLetters; i++)
-                Post(lasting: i % 2 == 0, Lots.Of(CurrencyType.Dia, 2 * i + 1));
+                Post(lasting: i % 2 == 0, CostSets.Of(CurrencyType.Dia, 2 * i + 1));
         else if (toAccount)
             WelcomePlayer();
         else
@@ -65,13 +65,13 @@ internal sealed class Mailbox
         const int Potions = 10,
             Gold = 300;
         var potion = Design.GetData_Hero(Me.CurrentHeroID)?.InitPotionID ?? 0;
-        Post(lasting: false, Lots.Of((int)CostType.CT_Item, potion, Potions), Lots.Of(CurrencyType.Gold, Gold));
+        Post(lasting: false, CostSets.Of((int)CostType.CT_Item, potion, Potions), CostSets.Of(CurrencyType.Gold, Gold));
     }
 
     private void WelcomePlayer()
     {
         const int Diamonds = 10;
-        var gift = Post(lasting: true, Lots.Of(CurrencyType.Dia, Diamonds));
+        var gift = Post(lasting: true, CostSets.Of(CurrencyType.Dia, Diamonds));
         gift.Message = T_OFFLINE_COUPON_HINT.Text(T_OFFLINE_COUPON.Text());
     }
 

@@ -54,7 +54,7 @@ public sealed class GreatBattle : PvpScenario
         player.Click("closeButton");
 
         Server.Sync_ModeState(Battle, (byte)GreatBattle_ModeState.Stop, 5);
-        var gold = Lots.Of(CurrencyType.Gold, 5000);
+        var gold = CostSets.Of(CurrencyType.Gold, 5000);
         Server.Res_GreatBattle_Result(
             "a",
             (byte)GCT_Win,

@@ -21,8 +21,8 @@ public sealed class MailAndFriends : Scenario
         Assert.Equal(9, box.HeroTotalCount);
 
         var post = Design.GetAllData_PostInfo().Values.First(row => row.Retention > 0).ID;
-        var tickets = Lots.Of((int)CostType.CT_Item, (int)_ID_Item.Item_Chat_ticket, 3);
-        var gold = Lots.Of(CurrencyType.Gold, 5000);
+        var tickets = CostSets.Of((int)CostType.CT_Item, (int)_ID_Item.Item_Chat_ticket, 3);
+        var gold = CostSets.Of(CurrencyType.Gold, 5000);
         player.Receiver.Send_NewMailInfo(
             new()
             {

@@ -50,7 +50,7 @@ public static class ContentsNavi
                     ?.UpdateReceiveContentNavigation(claimedBefore + 1, ClaimedIn(groupIndex));
                 RefreshUI.ContentsNaviBadge?.Invoke(BadgeState.Of(awaits: Me.ContentsNaviContainer.IsRewardable()));
 
-                var reward = Lots.Of(rewardType, rewardParam, rewardAmount);
+                var reward = CostSets.Of(rewardType, rewardParam, rewardAmount);
                 CoroutineDelegate.Instance.startTimer(
                     RewardDelaySeconds,
                     () =>

@@ -95,11 +95,11 @@ public static partial class Items
     /// <summary>What an answer adds to the holdings. Call it before the answer is applied.</summary>
     public static List<CostSet> ConvertToCostSetForUIResult(List<ItemData> itemDataList, List<CostData> costDataList)
     {
-        var items = itemDataList.Select(item => Lots.Of((int)CostType.CT_Item, item.ZParamID, item.GainOverBag()));
+        var items = itemDataList.Select(item => CostSets.Of((int)CostType.CT_Item, item.ZParamID, item.GainOverBag()));
         var currencies = costDataList
             .Select(cost => cost.CostSet)
             .Select(total =>
-                Lots.Of(
+                CostSets.Of(
                     total.Type,
                     total.Param,
                     total.Amount - Holdings.Of(CurrencyContainer.ConvertToCurrencyType(total))

@@ -69,7 +69,8 @@ public static partial class Items
     public static bool NoticeIfRewardOverflows(CurrencyType currency) =>
         NoticeIfFull(currency, T_MB_MESSAGE_TITLE_RECEIPT_COSTOVER, T_MB_MESSAGE_DONT_RECEIPT_COSTOVER);
 
-    private static List<CostData> TotalOf(CurrencyType type, int amount) => [new() { CostSet = Lots.Of(type, amount) }];
+    private static List<CostData> TotalOf(CurrencyType type, int amount) =>
+        [new() { CostSet = CostSets.Of(type, amount) }];
 
     private static IEnumerable<int> GainsOf(List<CostData> unapplied, CurrencyType type) =>
         unapplied

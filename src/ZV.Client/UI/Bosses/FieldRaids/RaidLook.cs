@@ -22,7 +22,7 @@ internal static class RaidLook
     /// <summary>The first item of a reward group.</summary>
     public static CostSet? ItemOf(int group) => RewardRows.FirstOf(group) is { } row ? One(row) : null;
 
-    public static CostSet One(Data_RewardGroupInfo row) => Lots.Of((int)CostType.CT_Item, row.RewardParam, 1);
+    public static CostSet One(Data_RewardGroupInfo row) => CostSets.Of((int)CostType.CT_Item, row.RewardParam, 1);
 
     public static Data_FieldRaidReward? RewardsOfEvent(int eventID) =>
         Design.GetData_BossEventInfo(eventID) is { } row ? Design.GetData_FieldRaidReward(row.Reward) : null;

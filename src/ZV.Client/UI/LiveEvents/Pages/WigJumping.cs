@@ -95,7 +95,7 @@ public sealed class WigJumping : WigEvents
             [
                 .. Design
                     .GetAllData_Jumping_ReplaceReward()
-                    .Values.Select(row => Lots.Of(row.RewardType, row.RewardParam, row.Value)),
+                    .Values.Select(row => CostSets.Of(row.RewardType, row.RewardParam, row.Value)),
             ],
             null
         );

@@ -46,7 +46,7 @@ public static partial class MultiMatch
                 modeType,
                 zoneZParamID,
                 GetMatchingName((DesignMapType)modeType),
-                Lots.Of(reward.RewardType, reward.RewardParam, reward.RewardMax)
+                CostSets.Of(reward.RewardType, reward.RewardParam, reward.RewardMax)
             );
     }
 

@@ -3,7 +3,7 @@ using Shared;
 namespace ZV;
 
 /// <summary>Makes the <see cref="CostSet"/>s that say how much of one currency or item is given, paid or held.</summary>
-internal static class Lots
+internal static class CostSets
 {
     /// <param name="type">The cost type, as rows have it.</param>
     /// <param name="param">The kind of that currency, or the item's id.</param>
