@@ -48,10 +48,15 @@ public sealed partial class GameSender_Internal : SilentGameSender
 
     private static void NextFrame(Action answer) => CoroutineDelegate.Instance.nextFrame(answer);
 
-    /// <summary>Never comes if the hero leaves the map first. What must find it anywhere goes through <see cref="HeroJournal.Pending"/>.</summary>
+    /// <summary>
+    /// Never comes if the hero leaves the map first. What must find it anywhere goes through
+    /// <see cref="HeroJournal.Pending"/>.
+    /// </summary>
     private static void After(float seconds, Action notice) => CoroutineDelegate.Instance.startTimer(seconds, notice);
 
-    /// <summary>Turns down a request whose answer has no way to say no: the wait ends, and the player is told why.</summary>
+    /// <summary>
+    /// Turns down a request whose answer has no way to say no: the wait ends, and the player is told why.
+    /// </summary>
     private static void Refuse(_ID_TextTable reason = T_OFFLINE_UNAVAILABLE)
     {
         Prompts.EndWait();

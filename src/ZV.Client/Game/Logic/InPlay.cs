@@ -3,7 +3,9 @@ using ZV.UI;
 
 namespace ZV;
 
-/// <summary>The game's common words, which every file may use. What may be missing while a hero plays is nullable.</summary>
+/// <summary>
+/// The game's common words, which every file may use. What may be missing while a hero plays is nullable.
+/// </summary>
 public static class InPlay
 {
     /// <summary>Null before the title screen. Its containers are null outside the world.</summary>

@@ -3,7 +3,9 @@ using CostChargedType = ZParam3.ZParamData_Ziv.CostChargedType;
 
 namespace ZV.Network;
 
-/// <summary>When one hero's tickets come back in offline play: one after another, or all of them with the new day.</summary>
+/// <summary>
+/// When one hero's tickets come back in offline play: one after another, or all of them with the new day.
+/// </summary>
 internal sealed class TicketClock
 {
     private readonly CurrencyType[] _tickets =
@@ -13,7 +15,9 @@ internal sealed class TicketClock
 
     private readonly Dictionary<CurrencyType, DateTime> _due = [];
 
-    /// <summary>What is held of each ticket after the refills that are due, wherever the hero was when they fell due.</summary>
+    /// <summary>
+    /// What is held of each ticket after the refills that are due, wherever the hero was when they fell due.
+    /// </summary>
     public List<CostData> Refill(Func<CurrencyType, int> held) =>
         [.. _tickets.Select(ticket => GameSender_Internal.Total(ticket, Refill(ticket, held(ticket))))];
 

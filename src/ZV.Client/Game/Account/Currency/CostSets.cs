@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV;
 
-/// <summary>Makes the <see cref="CostSet"/>s that say how much of one currency or item is given, paid or held.</summary>
+/// <summary>
+/// Makes the <see cref="CostSet"/>s that say how much of one currency or item is given, paid or held.
+/// </summary>
 internal static class CostSets
 {
     /// <param name="type">The cost type, as rows have it.</param>

@@ -20,7 +20,9 @@ public static partial class Heroes
         });
     }
 
-    /// <summary>After a lost connection, which may have swallowed the request; not while the player still chooses.</summary>
+    /// <summary>
+    /// After a lost connection, which may have swallowed the request; not while the player still chooses.
+    /// </summary>
     public static void RequestRevivalAgain()
     {
         if (MyHero is not { } hero || !hero.isCorpse() || WorldScreen.RevivalScreen != null)

@@ -22,7 +22,9 @@ internal static class SlotPurchase
     }
 
     /// <summary>More cells on a page of the talisman board or of the jewellery box.</summary>
-    /// <param name="open">The cells bought from the start of the page on; negative while an earlier page is unfinished.</param>
+    /// <param name="open">
+    /// The cells bought from the start of the page on; negative while an earlier page is unfinished.
+    /// </param>
     public static void OfferForBoard(MessageBoxChargeSlotType board, int page, int open, int pageCells, Action<int> buy)
     {
         if (open < 0)

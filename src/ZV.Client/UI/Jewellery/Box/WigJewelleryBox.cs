@@ -80,7 +80,9 @@ public sealed partial class WigJewelleryBox : Widget
         HookDrops();
     }
 
-    /// <summary>How many cells have been bought from the start of a page on; negative while an earlier page is unfinished.</summary>
+    /// <summary>
+    /// How many cells have been bought from the start of a page on; negative while an earlier page is unfinished.
+    /// </summary>
     private static int CellsFrom(int page) => Holdings.Bag.JewelleryBoxEquipCount - PerPage * (page - 1);
 
     private void Store(List<JewellerySlotData> slots)
