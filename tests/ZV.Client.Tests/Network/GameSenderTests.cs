@@ -40,29 +40,33 @@ public sealed class GameSenderTests : SessionTest
         var sender = new GameSender();
         sender.init(proxy, () => true, Game.logging);
 
-        var strays = typeof(IGameSender)
+        var sent = typeof(IGameSender)
             .GetMethods()
             .Where(method => method.Name is not ("changeMode" or "ReqSellItem"))
-            .Where(request =>
-            {
-                ResponseLock.UnlockAll();
-                wire.Sent = 0;
-                var arguments = request.GetParameters().Select(Blank).ToArray();
-                request.Invoke(sender, arguments);
-                request.Invoke(sender, arguments);
-                return (wire.Sent, Locks: ResponseLock.GetWaitingRmiList().Count) is not ((1, 1) or (2, 0));
-            });
+            .ToLookup(
+                request =>
+                {
+                    ResponseLock.UnlockAll();
+                    wire.Sent = 0;
+                    var arguments = request.GetParameters().Select(Blank).ToArray();
+                    request.Invoke(sender, arguments);
+                    request.Invoke(sender, arguments);
+                    return (wire.Sent, Locks: ResponseLock.GetWaitingRmiList().Count);
+                },
+                request => request.Name
+            );
 
-        // These send nothing.
-        Assert.Equal(
-            [
-                "TEST_SendRespawnRaidBoss",
-                "TEST_SendDeactivateRaidBoss",
-                "ReqPeddlerShopInfo",
-                "ReqPurchasePeddlerShopGoods",
-            ],
-            strays.Select(request => request.Name)
-        );
+        string[] silent =
+        [
+            "TEST_SendRespawnRaidBoss",
+            "TEST_SendDeactivateRaidBoss",
+            "ReqPeddlerShopInfo",
+            "ReqPurchasePeddlerShopGoods",
+        ];
+        Assert.Equal(silent, sent[(0, 0)]);
+        // These may be sent again at once. A request that loses its lock joins them.
+        Assert.Equal(49, sent[(2, 0)].Count());
+        Assert.Empty(sent.Where(group => group.Key is not ((0, 0) or (1, 1) or (2, 0))).SelectMany(names => names));
     }
 
     [Fact]
