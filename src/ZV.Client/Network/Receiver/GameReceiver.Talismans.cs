@@ -10,7 +10,7 @@ public sealed partial class GameReceiver
     public bool Res_TalismanMoveItem(TalismanMessage result, List<TalismanData> talismans)
     {
         ResponseLock.Unlock(Common.Res_TalismanMoveItem);
-        if (talismans.Count > 0 && TalismanSucceeded(result, Res_TalismanMoveItemCallback))
+        if (talismans.Count > 0 && CheckTalismanAnswer(result, Res_TalismanMoveItemCallback))
             Res_TalismanMoveItemCallback!(result, talismans);
         return talismans.Count > 0;
     }
@@ -23,7 +23,7 @@ public sealed partial class GameReceiver
     )
     {
         ResponseLock.Unlock(Common.Res_TalismanExtendStorage);
-        if (costs.Count > 0 && TalismanSucceeded(result, Res_TalismanExtendStorageCallback))
+        if (costs.Count > 0 && CheckTalismanAnswer(result, Res_TalismanExtendStorageCallback))
             Res_TalismanExtendStorageCallback!(result, costs, equipSize, invenSize);
         return costs.Count > 0;
     }
@@ -37,7 +37,7 @@ public sealed partial class GameReceiver
     )
     {
         ResponseLock.Unlock(Common.Res_TalismanListInStorage);
-        if (TalismanSucceeded(result, Res_TalismanListInStorageCallback))
+        if (CheckTalismanAnswer(result, Res_TalismanListInStorageCallback))
             Res_TalismanListInStorageCallback!(result, worn, stored, equipSize, invenSize);
     }
 
@@ -47,7 +47,7 @@ public sealed partial class GameReceiver
         stored.ForEach(talisman => UpdateTalisman(TalismanStorageType.Inven, talisman));
     }
 
-    private static bool TalismanSucceeded(
+    private static bool CheckTalismanAnswer(
         TalismanMessage result,
         Delegate? callback,
         [CallerMemberName] string message = ""

@@ -33,7 +33,7 @@ public abstract class SmithyPage : WorkTab
     public virtual bool IsReady(Item item) => false;
 
     /// <summary>Whether an item may be brought here from elsewhere. The player may be told why not.</summary>
-    public virtual bool Admits(Item item) => IsReady(item);
+    public virtual bool CheckAdmission(Item item) => IsReady(item);
 
     public virtual bool IsDimmed(Item item) => false;
 

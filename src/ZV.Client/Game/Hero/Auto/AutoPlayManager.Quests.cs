@@ -40,7 +40,7 @@ public sealed partial class AutoPlayManager
             return;
 
         _autoProgressDailyPerformer = null;
-        if (HandledByDungeon(simpleInfo))
+        if (TryLeaveToDungeon(simpleInfo))
             return;
 
         var isCurrent = simpleInfo.IsSame(_autoPlay?.GetSimpleQuestInfo());
@@ -62,7 +62,7 @@ public sealed partial class AutoPlayManager
     /// <summary>The run of daily quests has come to this one.</summary>
     public void _ProgressQuestHelperCallback(SimpleQuestInfo? simpleInfo)
     {
-        if (!CanFollow(simpleInfo) || HandledByDungeon(simpleInfo))
+        if (!CanFollow(simpleInfo) || TryLeaveToDungeon(simpleInfo))
             return;
 
         DisableQuest(true);
@@ -76,7 +76,7 @@ public sealed partial class AutoPlayManager
             return;
 
         MakeWay();
-        if (Lacks(Me, "Me == null") || FindQuest(simpleInfo) is not { } quest || !NeedsBrain(quest))
+        if (Lacks(Me, "Me == null") || FindQuest(simpleInfo) is not { } quest || TrySettle(quest))
             return;
         if (Lacks(MyHero, "AutoPlayManager, mainHero null") || Lacks(MySkills, "AutoPlayManager, skillContainer null"))
             return;
@@ -138,14 +138,17 @@ public sealed partial class AutoPlayManager
 
     private static void Accept(QuestBase quest)
     {
-        if (quest.GetAcceptType() == QuestAcceptType.UserManual && !MayAcceptNow(quest))
+        if (quest.GetAcceptType() == QuestAcceptType.UserManual && !PrepareAccepting(quest))
             return;
 
         WorldScreen.CloseWindow(WinID.QuestInfo);
         Logic.Quest.QuestAcceptByUI(quest, showWindow: true, showAcceptButton: true);
     }
 
-    private static bool MayAcceptNow(QuestBase quest)
+    /// <returns>
+    /// False when the player has been told what is missing, or first hears the talk that goes before the quest.
+    /// </returns>
+    private static bool PrepareAccepting(QuestBase quest)
     {
         if (MyHero?.getLevel() < quest.GetOpenLevel())
             Prompts.Tell(T_AUTOPLAY_QUEST_LEVEL, quest.GetOpenLevel());
@@ -172,7 +175,7 @@ public sealed partial class AutoPlayManager
         );
     }
 
-    private bool HandledByDungeon(SimpleQuestInfo simpleInfo)
+    private bool TryLeaveToDungeon(SimpleQuestInfo simpleInfo)
     {
         if (!IsDungeonRun)
             return false;
@@ -251,27 +254,25 @@ public sealed partial class AutoPlayManager
         return true;
     }
 
-    /// <returns>
-    /// False when a message, a request or a window is what the quest needs; that has then been seen to.
-    /// </returns>
-    private bool NeedsBrain(QuestBase quest)
+    /// <summary>Sees to a quest that needs no brain, but a message, a request or a window.</summary>
+    private bool TrySettle(QuestBase quest)
     {
         switch (quest.GetState())
         {
             case QuestState.MainRegister:
                 Prompts.Tell(T_AUTOPLAY_QUEST_LEVEL, quest.GetOpenLevel());
-                return false;
+                return true;
             case QuestState.Achieve
                 when quest.GetTargetMoveType() == QuestMoveType.UIPortal
                     && !Logic.Map.IsLinkedMap((_ID_Map)quest.GetCompleteMapID()):
                 Logic.Quest.OnClickInvasionPortal(quest.GetSimpleInfo());
-                return false;
-            case QuestState.Achieve:
-                return quest.GetCompleteNpcID() != 0;
-            case QuestState.Progress:
-                return !TryDivert(quest);
-            default:
                 return true;
+            case QuestState.Achieve:
+                return quest.GetCompleteNpcID() == 0;
+            case QuestState.Progress:
+                return TryDivert(quest);
+            default:
+                return false;
         }
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class HeroController
             return;
         }
 
-        if ((int)id == ItemHelper.MagicStoneSlot || Design.GetData_Item(itemID) is not { } row || IsRefusedHere(row))
+        if ((int)id == ItemHelper.MagicStoneSlot || Design.GetData_Item(itemID) is not { } row || RefusesHere(row))
             return;
 
         var category = row.Middle;
@@ -54,7 +54,7 @@ public sealed partial class HeroController
     public void UseItemFromBag(Item item, Action<Item>? callback)
     {
         var row = item.Data;
-        if (IsRefusedHere(row))
+        if (RefusesHere(row))
             return;
 
         switch (row.Middle)
@@ -90,7 +90,7 @@ public sealed partial class HeroController
     }
 
     /// <summary>Tells the player when the item is of no use on this map.</summary>
-    private static bool IsRefusedHere(Data_Item item)
+    private static bool RefusesHere(Data_Item item)
     {
         var inField = ModeType == GameMode.Type.Field;
         _ID_TextTable? reason = item.Middle switch

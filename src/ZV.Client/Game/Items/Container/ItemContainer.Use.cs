@@ -27,7 +27,7 @@ public sealed partial class ItemContainer
         property.CalcTotalSkillAniLength(caster);
         if (
             Skill.Executor.checkValidate(caster, property) != Skill.Executor.CheckResult.Success
-            || !MayUseNow(item, caster)
+            || !CheckUse(item, caster)
         )
             return;
 
@@ -108,7 +108,7 @@ public sealed partial class ItemContainer
         return casting;
     }
 
-    private bool MayUseNow(Item item, UnitRef caster)
+    private bool CheckUse(Item item, UnitRef caster)
     {
         var unit = caster.get();
         if (_reserve_useItem_result_callback is not null)

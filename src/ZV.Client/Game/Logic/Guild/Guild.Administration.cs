@@ -76,7 +76,7 @@ public static partial class Guild
         Server.ReqAllDeclineGuildApplication(
             Prompts.Awaiting<Error_Guild>(result =>
             {
-                if (Succeeded(result, nameof(ReqAllDeclineGuildApplication)))
+                if (CheckAnswer(result, nameof(ReqAllDeclineGuildApplication)))
                     Me.GuildContainer.ClearGuildApplicantList();
                 callback?.Invoke(result);
             })
@@ -122,7 +122,7 @@ public static partial class Guild
             notice,
             Prompts.Awaiting<Error_Guild>(result =>
             {
-                Succeeded(result, nameof(ReqChangeGuildNotice));
+                CheckAnswer(result, nameof(ReqChangeGuildNotice));
                 callback?.Invoke(result);
             })
         );

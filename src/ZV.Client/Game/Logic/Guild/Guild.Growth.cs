@@ -32,7 +32,7 @@ public static partial class Guild
             Prompts.Awaiting<Error_Guild, int, ActiveBuffData>(
                 (result, power, active) =>
                 {
-                    if (Succeeded(result, nameof(ReqActiveGuildSkill)))
+                    if (CheckAnswer(result, nameof(ReqActiveGuildSkill)))
                     {
                         Mine.GuildPower = power;
                         Me.GuildContainer.AddActiveBuffDataInfo(active);
@@ -162,7 +162,7 @@ public static partial class Guild
             Prompts.Awaiting<GuildActiveEnchantMessage, int, List<GuildActiveEnchantData>>(
                 (message, _, enchants) =>
                 {
-                    if (Succeeded(message))
+                    if (CheckAnswer(message))
                     {
                         Me.GuildContainer.SetGuildActiveEnchantDatas(enchants);
                         GuildActiveEnchantTreeRefreshCallback?.Invoke(enchants);
@@ -179,7 +179,7 @@ public static partial class Guild
             Prompts.Awaiting<GuildActiveEnchantMessage, int, List<GuildActiveEnchantData>>(
                 (message, points, enchants) =>
                 {
-                    if (!Succeeded(message) || enchants.Count == 0)
+                    if (!CheckAnswer(message) || enchants.Count == 0)
                         return;
 
                     enchants.ForEach(KeepEnchant);
@@ -219,7 +219,7 @@ public static partial class Guild
             ChatManager.Instance?.ChatMessageGuildDonationProud(donationID);
     }
 
-    private static bool Succeeded(GuildActiveEnchantMessage message)
+    private static bool CheckAnswer(GuildActiveEnchantMessage message)
     {
         if (message == GUILD_ACTIVE_ENCHANT_FAILED_INSUFFICIENT_POINT)
             Prompts.Tell(T_SYSTEM_MESSAGE_GUILD_ACTIVE_ENCHANT_IMPOSSIBLE_01);

@@ -71,7 +71,7 @@ public static partial class Guild
             Prompts.Awaiting<Error_Guild, GuildData, int>(
                 (result, guild, foundingWait) =>
                 {
-                    if (Succeeded(result, nameof(ReqGetMyGuildInfo)))
+                    if (CheckAnswer(result, nameof(ReqGetMyGuildInfo)))
                     {
                         Adopt(guild);
                         Me.GuildContainer.ApplyRemainTime = foundingWait;
@@ -106,7 +106,7 @@ public static partial class Guild
 
     public static void ReqSearchGuild(string like_guild_name, Action? callback)
     {
-        if (!Obeys(like_guild_name, _keywordRules))
+        if (!CheckRules(like_guild_name, _keywordRules))
             return;
 
         Me.GuildContainer.ClearRecommendGuildList();
@@ -124,7 +124,7 @@ public static partial class Guild
 
     public static void ReqCreateGuild(string guild_name, int emblem_symbol, int emblem_background)
     {
-        if (!MayFound(guild_name, emblem_symbol, emblem_background))
+        if (!CheckFounding(guild_name, emblem_symbol, emblem_background))
             return;
 
         Server.ReqCreateGuild(
@@ -199,7 +199,7 @@ public static partial class Guild
                         Selected?.IsApplicant = false;
                         callback?.Invoke();
                     }
-                    else if (Succeeded(result, nameof(ReqJoinToGuild)))
+                    else if (CheckAnswer(result, nameof(ReqJoinToGuild)))
                     {
                         OnApplied(guild, callback);
                     }
@@ -230,7 +230,7 @@ public static partial class Guild
         Server.ReqLeaveGuild(
             Prompts.Awaiting<Error_Guild>(result =>
             {
-                if (!Succeeded(result, nameof(ReqLeaveGuild)))
+                if (!CheckAnswer(result, nameof(ReqLeaveGuild)))
                     return;
 
                 ChatManager.Instance?.SendLeftGuild();
@@ -280,7 +280,7 @@ public static partial class Guild
         _InitTab();
     }
 
-    private static bool MayFound(string name, int symbol, int background)
+    private static bool CheckFounding(string name, int symbol, int background)
     {
         if (ServicePrices.Of(_ID_ContentsCostInfo.CostCreateGuild) is { IsAffordable: false })
             Prompts.Tell(T_WINDOW_GUILD_MSG_ENOGHT_GOLD);
@@ -299,9 +299,9 @@ public static partial class Guild
     private static int LevelNeededFor(params int[] emblems) =>
         emblems.Max(emblem => Design.GetData_GuildEmblemInfo(emblem)?.ReqGuildLv ?? 0);
 
-    private static bool _CheckGuildName(string name) => Obeys(name, _nameRules);
+    private static bool _CheckGuildName(string name) => CheckRules(name, _nameRules);
 
-    private static bool Obeys(
+    private static bool CheckRules(
         string text,
         Dictionary<CheckValidString, (_ID_TextTable? Title, _ID_TextTable Text)> rules
     )

@@ -124,7 +124,7 @@ public static partial class Guild
             Prompts.Awaiting<Error_Guild, int, int>(
                 (result, power, _) =>
                 {
-                    if (Succeeded(result, nameof(ReqExpelGuildMember)))
+                    if (CheckAnswer(result, nameof(ReqExpelGuildMember)))
                     {
                         Mine.GuildPower = power;
                         Mine.ExpelCount++;
@@ -154,7 +154,7 @@ public static partial class Guild
             member.HeroDisplayData.HIDX,
             Prompts.Awaiting<Error_Guild>(result =>
             {
-                if (Succeeded(result, nameof(ReqTurnOverGuildMaster)))
+                if (CheckAnswer(result, nameof(ReqTurnOverGuildMaster)))
                     ReqGetMyGuildInfo(_ => RefetchMembers());
                 ResultCallback?.Invoke(result == Error_Guild.SUCCESS);
             })
@@ -165,7 +165,7 @@ public static partial class Guild
             hero,
             Prompts.Awaiting<Error_Guild>(result =>
             {
-                if (!Succeeded(result, nameof(ReqChangeGuildAdmin)))
+                if (!CheckAnswer(result, nameof(ReqChangeGuildAdmin)))
                     return;
 
                 Mine.AdminHIDXs.Remove(hero);

@@ -137,7 +137,7 @@ public static partial class Guild
     }
 
     /// <summary>Shows and logs an answer's error.</summary>
-    private static bool Succeeded(Error_Guild result, string request)
+    private static bool CheckAnswer(Error_Guild result, string request)
     {
         if (result == Error_Guild.SUCCESS)
             return true;

@@ -215,7 +215,7 @@ public static partial class Jewellery
             );
         if (error == Error_Jewel.FAILED_ITEM_STORAGE_SHORTAGE)
             ShowJewelBoxFull();
-        return !Succeeded(error);
+        return !CheckAnswer(error);
     }
 
     private static void ShowJewelBoxFull() =>

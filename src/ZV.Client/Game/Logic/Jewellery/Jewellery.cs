@@ -41,7 +41,7 @@ public static partial class Jewellery
                 (result, items, costs) =>
                 {
                     Apply(items, costs, XRL_ACTION_JEWEL_OPEN);
-                    if (Succeeded(result))
+                    if (CheckAnswer(result))
                         Window?.StartSocketOpenFX();
                     callback?.Invoke();
                 }
@@ -61,7 +61,7 @@ public static partial class Jewellery
             Prompts.Awaiting<Error_Jewel, List<ItemData>>(
                 (result, items) =>
                 {
-                    if (Succeeded(result))
+                    if (CheckAnswer(result))
                     {
                         ChangeJewelsOf(itemIdx, items, null, XRL_ACTION_NONE);
                         Window?.StartJewelInsertFX();
@@ -85,7 +85,7 @@ public static partial class Jewellery
             Prompts.Awaiting<Error_Jewel, List<ItemData>, List<CostData>>(
                 (result, items, costs) =>
                 {
-                    if (Succeeded(result))
+                    if (CheckAnswer(result))
                     {
                         ChangeJewelsOf(itemIdx, items, costs, XRL_ACTION_JEWEL_EXTRACT);
                         Window?.Refresh(itemIdx, false);
@@ -110,7 +110,7 @@ public static partial class Jewellery
                         XRLLog.Item(Design.GetData_Item(jewel.ZParamID), XRL_ACTION_JEWEL_SYNTHESIS, 1)
                     );
                     Apply(items, costs, XRL_ACTION_JEWEL_SYNTHESIS);
-                    if (!Succeeded(result))
+                    if (!CheckAnswer(result))
                     {
                         Window?.SetShield_Compose(false);
                         return;
@@ -144,7 +144,7 @@ public static partial class Jewellery
 
     public static void CloseDetailInfo() => DetailPopups.Close();
 
-    private static bool Succeeded(Error_Jewel result)
+    private static bool CheckAnswer(Error_Jewel result)
     {
         if (result != Error_Jewel.SUCCESS)
             errResult(result);

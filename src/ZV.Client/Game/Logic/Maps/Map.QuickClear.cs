@@ -31,7 +31,7 @@ public static partial class Map
     )
     {
         Prompts.EndWait();
-        if (!Succeeded(error_result))
+        if (!CheckAnswer(error_result))
             return;
 
         Me.DungeonManager.InitDungeonEnterCount((_ID_DungeonInfo)dungeon_zparam_id);
@@ -65,7 +65,7 @@ public static partial class Map
             Prompts.Awaiting<ErrorResult, GameResult, List<QuickClearReward>>(
                 (error, result, rewards) =>
                 {
-                    if (!Succeeded(error))
+                    if (!CheckAnswer(error))
                         return;
 
                     var goldBefore = Holdings.Gold;
@@ -89,7 +89,7 @@ public static partial class Map
                     (error, _, heroType, name, level, time, secondClass) =>
                     {
                         if (
-                            Succeeded(error, "ReqDungeonRecordInfo Error")
+                            CheckAnswer(error, "ReqDungeonRecordInfo Error")
                             && Me.DungeonManager.GetEnterableDungeonInfo(dungeonZparamID) is { } entry
                         )
                         {
@@ -154,7 +154,7 @@ public static partial class Map
         });
 
     /// <summary>Names an answer's failure in a box.</summary>
-    private static bool Succeeded(ErrorResult result, string title = "Error")
+    private static bool CheckAnswer(ErrorResult result, string title = "Error")
     {
         if (result != ErrorResult.SUCCESS)
             Prompts.Notice(title, result.ToString());

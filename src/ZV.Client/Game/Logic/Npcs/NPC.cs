@@ -56,7 +56,7 @@ public static partial class NPC
             case JobType.JT_Shop or (>= JobType.JT_OutLawShop_01 and <= JobType.JT_OutLawShop_04):
                 OpenShop(npc, info);
                 break;
-            case JobType.JT_Dragonfootman when MayFly():
+            case JobType.JT_Dragonfootman when CheckFlight():
                 _OpenJobWindow(info, WinID.CityFlight, null);
                 break;
             case JobType.JT_Dragonfootman:
@@ -96,7 +96,7 @@ public static partial class NPC
 
     private static void Face(Npc npc) => MyHero?.setMainTargetUnit(new UnitRef(npc), force: false, show_log: true);
 
-    private static bool MayFly()
+    private static bool CheckFlight()
     {
         if (MyHero?.GetRideMode() != UnitState.RideMode.On)
             return !RefusesInBattle(T_MB_MESSAGE_CANTWHENBATTLESTANCE) && MyHero?.getHP() >= 1;

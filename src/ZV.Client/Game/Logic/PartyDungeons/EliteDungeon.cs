@@ -22,7 +22,7 @@ public static class EliteDungeon
         Action? sucessCallback
     )
     {
-        if (!EliteMatch.MayEnter(dungeonId))
+        if (!EliteMatch.CheckEntry(dungeonId))
             return;
 
         var world = World.Instance;

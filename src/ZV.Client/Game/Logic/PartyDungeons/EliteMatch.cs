@@ -11,7 +11,7 @@ internal static class EliteMatch
     public static GameMode.Dungeon_Elite? Run => Mode<GameMode.Dungeon_Elite>();
 
     /// <summary>Says why in a box when the dungeon may not be entered.</summary>
-    public static bool MayEnter(_ID_DungeonInfo dungeon)
+    public static bool CheckEntry(_ID_DungeonInfo dungeon)
     {
         if (RefusalOf(dungeon) is not { } refusal)
             return true;

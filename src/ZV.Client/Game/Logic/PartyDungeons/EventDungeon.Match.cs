@@ -37,7 +37,7 @@ public static partial class EventDungeon
         Action? sucessCallback
     )
     {
-        if (EliteMatch.MayEnter(dungeonId))
+        if (EliteMatch.CheckEntry(dungeonId))
             EliteMatch.Match(DesignMapType.MT_EventEliteDungeon, dungeonId, immediatelyStart, sucessCallback);
     }
 

@@ -27,7 +27,7 @@ public static partial class Items
             Logger.error("OpenItemWorkWindow 잘못된 입력 {0}", openTab);
             return false;
         }
-        if (!page.Admits(destItem))
+        if (!page.CheckAdmission(destItem))
             return false;
 
         smithy._curr_tabCategory = openTab;

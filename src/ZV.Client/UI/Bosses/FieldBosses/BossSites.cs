@@ -15,7 +15,7 @@ internal static class BossSites
         <= SharedConstants.FIELDBOSS_ITEM_LEVEL_LIMIT;
 
     /// <summary>Tells a hero who is not let into the map yet.</summary>
-    public static bool IsShut(int mapID)
+    public static bool RefusesEntry(int mapID)
     {
         var openLevel = Design.GetData_Map(mapID)?.OpenLevel ?? 0;
         if (MyHeroData.Level >= openLevel)

@@ -6,13 +6,13 @@ public sealed partial class WinFieldBoss
 
     public void MoveToBoss(int mapZParamId, int monsterZParamId)
     {
-        if (!BossSites.IsShut(mapZParamId) && WalkTo(mapZParamId, monsterZParamId))
+        if (!BossSites.RefusesEntry(mapZParamId) && WalkTo(mapZParamId, monsterZParamId))
             Close();
     }
 
     public void TeleportToBoss(int mapZParamId, int monsterZParamId)
     {
-        if (Design.GetData_Map(mapZParamId) is not { } map || BossSites.IsShut(map.ID))
+        if (Design.GetData_Map(mapZParamId) is not { } map || BossSites.RefusesEntry(map.ID))
             return;
         if (!Logic.Map.IsOpenedByQuest(map))
         {

@@ -19,7 +19,7 @@ internal static class MaterialSources
     }
 
     /// <summary>Some materials have a few words in place of a list. Shows them, if this is one.</summary>
-    public static bool Explains(List<MaterialGetNode> nodes, Action? closed = null)
+    public static bool TryExplain(List<MaterialGetNode> nodes, Action? closed = null)
     {
         if (nodes is not [{ GetContentsType: (int)ZParamData_Ziv.GetContentsType.GCT_Nothing } first, ..])
             return false;

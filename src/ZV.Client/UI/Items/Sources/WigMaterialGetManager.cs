@@ -89,7 +89,7 @@ public sealed class WigMaterialGetManager : Widget
 
         var material = _material_item_ids[index];
         var nodes = MaterialGetNode.For(material);
-        if (MaterialSources.Explains(nodes))
+        if (MaterialSources.TryExplain(nodes))
             return;
 
         var combines = nodes.Count == 0 && _material_composition_ui is not null;

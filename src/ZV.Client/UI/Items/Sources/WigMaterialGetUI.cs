@@ -17,7 +17,7 @@ public sealed class WigMaterialGetUI : Widget, IEscapeKeyListener
         if (nodes is null or [])
             Logger.error(nodes is null ? "획득 경로 데이터가 비어 있습니다." : "획득 경로 데이터가 갯수가 0입니다.");
         Close();
-        if (nodes is null or [] || MaterialSources.Explains(nodes))
+        if (nodes is null or [] || MaterialSources.TryExplain(nodes))
             return;
 
         this.SetShown(true);

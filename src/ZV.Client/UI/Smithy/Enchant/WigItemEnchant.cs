@@ -31,7 +31,7 @@ public sealed class WigItemEnchant : SmithyPage
 
     public override bool IsReady(Item item) => item.EnableEnchant;
 
-    public override bool Admits(Item item)
+    public override bool CheckAdmission(Item item)
     {
         if (item.EnchantLV < SharedConstants.MAX_ITEM_ENCHANT_LEVEL)
             return true;

@@ -36,7 +36,7 @@ public sealed class WigItemEnchantPlus : SmithyPage
 
     public override bool IsReady(Item item) => item.EnableEnchantPlus;
 
-    public override bool Admits(Item item) => true;
+    public override bool CheckAdmission(Item item) => true;
 
     public override void Register(Item item) => SetEnchantInfo(item);
 

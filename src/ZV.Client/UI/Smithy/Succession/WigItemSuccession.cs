@@ -52,7 +52,7 @@ public sealed class WigItemSuccession : SmithyPage
 
     public override bool TakesTwoItems => true;
 
-    public override bool Admits(Item item)
+    public override bool CheckAdmission(Item item)
     {
         if (item.IsEquipped())
             Prompts.Notice(T_ITEM_SUCCESSION_EQUIP_WARNING_POPUP_TITLE, T_ITEM_SUCCESSION_EQUIP_WARNING_POPUP_DESC);

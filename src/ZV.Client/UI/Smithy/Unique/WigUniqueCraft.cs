@@ -26,7 +26,7 @@ public sealed class WigUniqueCraft : SmithyPage
 
     public override bool IsReady(Item item) => item.EnableUniqueCraft;
 
-    public override bool Admits(Item item)
+    public override bool CheckAdmission(Item item)
     {
         if (!item.IsLock)
             return !item.IsEquipment || item.EnableUniqueCraft;

@@ -69,7 +69,7 @@ public sealed partial class Action_ChangeMap : PassageAction
         {
             if (_checkingMoveCondition)
                 AskAgainOnceFree();
-            else if (MayGoTo(_map) && HasEarned(hero))
+            else if (CheckMap(_map) && CheckHero(hero))
                 Depart();
             else
                 AnswerNextVisit();
@@ -77,7 +77,7 @@ public sealed partial class Action_ChangeMap : PassageAction
     }
 
     /// <summary>Tells the player what forbids it.</summary>
-    private static bool MayGoTo(Data_Map map)
+    private static bool CheckMap(Data_Map map)
     {
         var isRaid = map.Type == (int)DesignMapType.MT_PartyRaid;
         if (Logic.DuelPVP.IsDuel())
@@ -87,11 +87,11 @@ public sealed partial class Action_ChangeMap : PassageAction
         else if (isRaid && Me.MultiMatchContainer.HasMatching())
             Prompts.Tell(T_SYSTEM_MESSAGE_RAIDDUNGEON_CANT_ENTRY_MATCHING);
         else
-            return !isRaid || RaidAdmits(map);
+            return !isRaid || CheckRaid(map);
         return false;
     }
 
-    private static bool RaidAdmits(Data_Map map) =>
+    private static bool CheckRaid(Data_Map map) =>
         Logic.DungeonPair.DungeonOn(map.ID) is not { } raid
         || (Logic.MultiRaid.CheckEnterableAndPushMsg(raid) && Time.Real > Logic.MultiRaid.delayForMultiRaid);
 
@@ -114,7 +114,7 @@ public sealed partial class Action_ChangeMap : PassageAction
     private void AnswerNextVisit() => CoroutineDelegate.Instance.nextFrame(() => _readingMassage = false);
 
     /// <summary>Tells the player what is missing.</summary>
-    private bool HasEarned(Hero hero)
+    private bool CheckHero(Hero hero)
     {
         if (hero.getLevel() < _portalInfo.CheckLevel)
             Prompts.Tell(T_SYSTEM_MESSAGE_CAN_ENTER_LEVEL_OVER, _portalInfo.CheckLevel);

@@ -18,7 +18,7 @@ public abstract class BattleBrain(Property property)
 
     protected override void Decide(float elapsed_time)
     {
-        if (OwnerIsOut() || (Controller.isEnabled() && GivesWayToButtons()))
+        if (StopIfOwnerIsOut() || (Controller.isEnabled() && TryGiveWay()))
             return;
 
         var isFree = Controller.isEnabled() && !_IsManualInputDelay() && !IsOwnerResearching && !IsKeptBack;
@@ -37,7 +37,11 @@ public abstract class BattleBrain(Property property)
     /// <summary>The brain is off for as long as the joystick is held.</summary>
     protected virtual void FollowJoypad(bool isHeld)
     {
-        if (IsButtonOn && (JoypadChanged(isHeld) || isHeld))
+        if (!IsButtonOn)
+            return;
+
+        var hasChanged = NoteJoypad(isHeld);
+        if (hasChanged || isHeld)
             Switch(on: !isHeld);
     }
 

@@ -5,12 +5,12 @@ public sealed class CounterAttack(Property property) : Object(property, HighStat
 {
     protected override void Decide(float elapsed_time)
     {
-        if (GivesWayToButtons())
+        if (TryGiveWay())
             return;
 
         if (_IsManualInputDelay() || !Ref.check(_property.Owner))
             Rest();
-        else if (JoypadTaken(IsPlayerSteering) || _property.TargetUnit.Living() is null)
+        else if (NoteJoypadTaken(IsPlayerSteering) || _property.TargetUnit.Living() is null)
             AutoPlay?.DisableCounterAttack();
         else
             changeState(HighState.Type.Engage);
@@ -27,7 +27,7 @@ public sealed class CounterAttack(Property property) : Object(property, HighStat
     {
         if (isManual)
             GiveWay();
-        if (JoypadTaken(IsPlayerSteering))
+        if (NoteJoypadTaken(IsPlayerSteering))
             AutoPlay?.DisableCounterAttack();
     }
 }

@@ -22,7 +22,7 @@ public sealed class Dungeon(Property property) : BattleBrain(property)
     {
         if (AutoPlay?.IsEnableDungeonBattle != true)
             base.FollowJoypad(isHeld);
-        else if (!JoypadChanged(isHeld))
+        else if (!NoteJoypad(isHeld))
             return;
         else if (isHeld)
             AutoPlay.DisableDungeonBattle();

@@ -17,12 +17,12 @@ public sealed class NavigationMove(Property property)
             return;
         }
 
-        if (GivesWayToButtons())
+        if (TryGiveWay())
             return;
 
         if (_IsManualInputDelay())
             Rest();
-        else if (JoypadTaken(IsPlayerSteering))
+        else if (NoteJoypadTaken(IsPlayerSteering))
             AutoPlay?.DisableNavMove(false);
         else if (owner.isCorpse())
             changeState(HighState.Type.Corpse);
@@ -42,7 +42,7 @@ public sealed class NavigationMove(Property property)
     {
         if (isManual)
             GiveWay();
-        if (JoypadTaken(isManual))
+        if (NoteJoypadTaken(isManual))
             AutoPlay?.DisableNavMove(false);
     }
 }

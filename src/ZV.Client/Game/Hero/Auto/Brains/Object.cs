@@ -133,7 +133,8 @@ public abstract class Object
         _menualInputDealy = ManualInputDelay;
     }
 
-    protected bool GivesWayToButtons()
+    /// <summary>Gives way while the player fights by hand.</summary>
+    protected bool TryGiveWay()
     {
         if (Controller.GetBattleController() != HeroController.Controller.Manual)
             return false;
@@ -143,7 +144,7 @@ public abstract class Object
     }
 
     /// <returns>Whether the owner is gone or dead, which leaves nothing to decide.</returns>
-    protected bool OwnerIsOut()
+    protected bool StopIfOwnerIsOut()
     {
         if (_property.Owner.InWorld()?.isCorpse() == true)
             changeState(HighState.Type.Corpse);
@@ -151,14 +152,15 @@ public abstract class Object
     }
 
     /// <returns>Whether the joystick has been taken or let go since the last call.</returns>
-    protected bool JoypadChanged(bool isHeld)
+    protected bool NoteJoypad(bool isHeld)
     {
         var changed = isHeld != _usingJoypad;
         _usingJoypad = isHeld;
         return changed;
     }
 
-    protected bool JoypadTaken(bool isHeld) => JoypadChanged(isHeld) && isHeld;
+    /// <returns>Whether the joystick has been taken since the last call.</returns>
+    protected bool NoteJoypadTaken(bool isHeld) => NoteJoypad(isHeld) && isHeld;
 
     protected bool IsTarget(UnitRef unit) => unit.InWorld() == _property.TargetUnit.InWorld();
 

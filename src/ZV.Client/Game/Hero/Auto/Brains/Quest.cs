@@ -21,14 +21,14 @@ public sealed class Quest(Property property)
 
     protected override void Decide(float elapsed_time)
     {
-        if (OwnerIsOut())
+        if (StopIfOwnerIsOut())
             return;
 
-        if (IsEnabled() && JoypadTaken(IsPlayerSteering))
+        if (IsEnabled() && NoteJoypadTaken(IsPlayerSteering))
             AutoPlay?.DisableQuest(true);
 
         var isActive = IsEnabled() && Controller.isEnabled();
-        if (isActive && GivesWayToButtons())
+        if (isActive && TryGiveWay())
             return;
 
         if (!isActive || _IsManualInputDelay() || IsOwnerResearching || Controller.PrepareResearching)
@@ -62,7 +62,7 @@ public sealed class Quest(Property property)
     {
         if (isManual)
             GiveWay();
-        if (!JoypadChanged(isManual))
+        if (!NoteJoypad(isManual))
             return;
 
         if (isManual)

@@ -8,7 +8,7 @@ public sealed class SubHero(Property property)
 
     protected override void Decide(float elapsed_time)
     {
-        if (OwnerIsOut())
+        if (StopIfOwnerIsOut())
             return;
 
         Controller.update(elapsed_time);

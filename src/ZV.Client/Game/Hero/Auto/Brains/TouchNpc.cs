@@ -6,12 +6,13 @@ public sealed class TouchNpc(Property property)
 {
     protected override void Decide(float elapsed_time)
     {
+        var isSteered = NoteJoypadTaken(IsPlayerSteering);
         var bothLive = _property.Owner.Living() is not null && _property.TargetUnit.Living() is not null;
         var isBusy =
             Controller.GetBattleController() == HeroController.Controller.Manual
             || IsOwnerResearching
             || Controller.PrepareResearching;
-        if (!bothLive || !IsEnabled() || JoypadTaken(IsPlayerSteering) || !Controller.isEnabled() || isBusy)
+        if (!bothLive || !IsEnabled() || isSteered || !Controller.isEnabled() || isBusy)
             AutoPlay?.DisableTouchNpc();
     }
 
@@ -28,7 +29,7 @@ public sealed class TouchNpc(Property property)
 
     protected override void _ChangeController(bool isManual)
     {
-        if (JoypadTaken(IsPlayerSteering))
+        if (NoteJoypadTaken(IsPlayerSteering))
             AutoPlay?.DisableTouchNpc();
     }
 }

@@ -37,7 +37,7 @@ public static partial class Friend
     /// <summary>
     /// True, with a box that says which way, when the player and the hero are blocked from each other.
     /// </summary>
-    public static bool IsBarred(long heroIdx, _ID_TextTable blockedByMe, _ID_TextTable blockedByThem)
+    public static bool RefusesBlocked(long heroIdx, _ID_TextTable blockedByMe, _ID_TextTable blockedByThem)
     {
         var byMe = Me.FriendContainer.IsBlockedHero(heroIdx);
         if (!byMe && !Me.FriendContainer.IsBlockedMe(heroIdx))

@@ -96,7 +96,7 @@ public static partial class Friend
 
     private static void Settle(Error_Friend result, int points, Action updateFriends)
     {
-        if (Succeeded(result))
+        if (CheckAnswer(result))
         {
             TellIfPointsFull();
             updateFriends();

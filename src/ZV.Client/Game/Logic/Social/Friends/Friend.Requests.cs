@@ -77,7 +77,7 @@ public static partial class Friend
                     return;
                 }
 
-                if (Succeeded(result))
+                if (CheckAnswer(result))
                 {
                     Me.FriendContainer.ChangeFriendState(FriendState.Request, FriendState.Friend, heroIdx);
                     Me.FriendContainer.SortByLastPlay(FriendState.Friend);
@@ -105,7 +105,7 @@ public static partial class Friend
                     heroIdx,
                     Prompts.Awaiting<Error_Friend>(result =>
                     {
-                        Succeeded(result);
+                        CheckAnswer(result);
                         Me.FriendContainer.DeleteFriendInfo(FriendState.Request, heroIdx);
                         RefreshUI(FriendState.Request, false);
                     })
@@ -144,7 +144,7 @@ public static partial class Friend
             Prompts.Awaiting<Error_Friend, List<FriendData>>(
                 (result, heroes) =>
                 {
-                    if (!Succeeded(result))
+                    if (!CheckAnswer(result))
                     {
                         RefreshUI(FriendState.Search, true);
                         return;
@@ -179,7 +179,7 @@ public static partial class Friend
             heroIdx,
             Prompts.Awaiting<Error_Friend>(result =>
             {
-                if (Succeeded(result))
+                if (CheckAnswer(result))
                     Me.FriendContainer.TodayDeleteCount++;
                 if (result == Error_Friend.FAILED_DAILY_DELETE_FRIEND_BEYOND)
                     Me.FriendContainer.TodayDeleteCount = ShareConstants.MAX_DELETE_FRIEND_PER_DAILY;
@@ -229,6 +229,6 @@ public static partial class Friend
         )
             return;
 
-        Server.ReqSendFriendRequest(heroIdx, Prompts.Awaiting<Error_Friend>(result => onAnswer(Succeeded(result))));
+        Server.ReqSendFriendRequest(heroIdx, Prompts.Awaiting<Error_Friend>(result => onAnswer(CheckAnswer(result))));
     }
 }

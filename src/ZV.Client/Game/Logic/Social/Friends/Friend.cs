@@ -118,7 +118,7 @@ public static partial class Friend
     /// </summary>
     public static bool Whisper(long heroIdx, string name)
     {
-        if (IsBarred(heroIdx, T_MB_MESSAGE_FRIEND_BLOCK_WHISPER, T_MB_MESSAGE_FRIEND_BLOCK_WHISPER2))
+        if (RefusesBlocked(heroIdx, T_MB_MESSAGE_FRIEND_BLOCK_WHISPER, T_MB_MESSAGE_FRIEND_BLOCK_WHISPER2))
             return false;
 
         ChatManager.Instance?.SetWhisperHero(heroIdx, name);
@@ -204,7 +204,7 @@ public static partial class Friend
     }
 
     /// <summary>Shows an answer's error.</summary>
-    private static bool Succeeded(Error_Friend result)
+    private static bool CheckAnswer(Error_Friend result)
     {
         if (result != Error_Friend.SUCCESS)
             PacketResult.ShowErrorResult(result);

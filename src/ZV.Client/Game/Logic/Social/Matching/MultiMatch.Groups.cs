@@ -36,7 +36,7 @@ public static partial class MultiMatch
         void Accept()
         {
             card.SetActiveTimer(false);
-            var isAllowed = ContentAllows(
+            var isAllowed = CheckContent(
                 mapType,
                 zoneZParamID,
                 "준비 되지 않은 그룹 매칭 타입을 그룹 생성 수락시킴, {0}"

@@ -46,7 +46,7 @@ public static partial class MultiMatch
         }
 
         var isDuplicate = Me.MultiMatchContainer.HasMatching(mapType);
-        if (!isDuplicate && !ContentAllows(mapType, zoneZParamID, "준비 되지 않은 그룹 매칭 타입을 그룹 생성, {0}"))
+        if (!isDuplicate && !CheckContent(mapType, zoneZParamID, "준비 되지 않은 그룹 매칭 타입을 그룹 생성, {0}"))
             return;
 
         if ((isDuplicate ? T_SYSTEM_MODE_WARNING_MATCHING_DUPLICATED : Obstacle()) is { } refusal)
@@ -161,7 +161,7 @@ public static partial class MultiMatch
     }
 
     /// <summary>A content that refuses has told the player why.</summary>
-    private static bool ContentAllows(DesignMapType mapType, int zone, string unknownTypeLog)
+    private static bool CheckContent(DesignMapType mapType, int zone, string unknownTypeLog)
     {
         bool? isAllowed = mapType switch
         {

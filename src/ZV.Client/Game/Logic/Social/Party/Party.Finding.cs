@@ -93,7 +93,7 @@ public static partial class Party
     public static void ReceivePartySetting(Error_Party error_result)
     {
         Prompts.EndWait();
-        Succeeded(error_result);
+        CheckAnswer(error_result);
     }
 
     public static void SendPartySettingData(PartyInfoBase partyInfoBase)
@@ -122,7 +122,7 @@ public static partial class Party
     )
     {
         Prompts.EndWait();
-        if (!Succeeded(result))
+        if (!CheckAnswer(result))
         {
             Finder?.SetSearchButton(false);
             Finder?.Refresh();

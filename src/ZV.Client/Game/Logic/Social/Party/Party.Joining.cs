@@ -31,7 +31,7 @@ public static partial class Party
             Prompts.Tell(T_SYSTEM_MESSAGE_PARTY_DONT_INVITE_IN_DUN);
         }
         else if (
-            !Friend.IsBarred(
+            !Friend.RefusesBlocked(
                 target_hero_idx,
                 T_MB_MESSAGE_FRIEND_BLOCK_PARTY_INVITE,
                 T_MB_MESSAGE_FRIEND_BLOCK_PARTY_INVITE2
@@ -47,7 +47,7 @@ public static partial class Party
     public static void ReceiveInviteToParty(Error_Party party_sys_msg, int joinable_part_idx)
     {
         Prompts.EndWait();
-        if (!Succeeded(party_sys_msg))
+        if (!CheckAnswer(party_sys_msg))
             return;
 
         Me.PartyDataContainer.GetRecommandHeroListData(_requestedHeroIdx)?.inviteOrJoinRequested = true;
@@ -67,7 +67,7 @@ public static partial class Party
         )
             Prompts.Ask(T_CANCEL_MATCHING_TITLE, T_MB_MESSAGE_ASK_MATCHING_CANCEL_AND_JOIN, Send);
         else if (
-            !Friend.IsBarred(
+            !Friend.RefusesBlocked(
                 party_leader_hero_idx,
                 T_MB_MESSAGE_FRIEND_BLOCK_PARTY_JOIN,
                 T_MB_MESSAGE_FRIEND_BLOCK_PARTY_JOIN2
@@ -90,7 +90,7 @@ public static partial class Party
         {
             Prompts.Notice(T_MB_FRIEND_TITLE_BLOCK2, T_MB_MESSAGE_FRIEND_BLOCK_PARTY_JOIN2);
         }
-        else if (Succeeded(party_sys_msg))
+        else if (CheckAnswer(party_sys_msg))
         {
             Me.PartyDataContainer.GetRecommandPartyListData(_requestedPartyId)?.inviteOrJoinRequested = true;
             Finder?.UpdateAllCellData();
@@ -124,7 +124,7 @@ public static partial class Party
         // A chain that broke must not resume at some later refusal: it may end in leaving the party.
         var next = receiveType == RefusedByOption ? null : Slots.TryTake(ref _callbackRefuse);
         Prompts.EndWait();
-        if (!Succeeded(error_result) || receiveType == RefusedByOption)
+        if (!CheckAnswer(error_result) || receiveType == RefusedByOption)
             return;
 
         InboxOf(join).Remove(_requestedHeroIdx);
@@ -166,7 +166,7 @@ public static partial class Party
     {
         // The entry is used up whatever the result.
         Prompts.EndWait();
-        Succeeded(error_result);
+        CheckAnswer(error_result);
         InboxOf(join).Remove(_requestedHeroIdx);
         InboxOf(join).DeleteCard();
         InviteAndJoinListModified();

@@ -101,13 +101,13 @@ public static partial class Party
     public static void ReceiveTurnOverPartyOwner(Error_Party error_result)
     {
         Prompts.EndWait();
-        Succeeded(error_result);
+        CheckAnswer(error_result);
     }
 
     public static void ReceiveExpelFromParty(Error_Party error_result)
     {
         Prompts.EndWait();
-        Succeeded(error_result);
+        CheckAnswer(error_result);
     }
 
     private static void ConfirmOnMember(
@@ -139,7 +139,7 @@ public static partial class Party
 
     private static void _RequestTurnOverPartyOwnerAfterAllJoinRefuse(int partyIDX, long target_hero_idx)
     {
-        if (!MayCommand(T_SYSTEM_MESSAGE_PARTY_MANDATE_ONLY_LEADER, T_SYSTEM_MESSAGE_PARTY_DONT_MANDATE_IN_DUN))
+        if (!CheckLeadership(T_SYSTEM_MESSAGE_PARTY_MANDATE_ONLY_LEADER, T_SYSTEM_MESSAGE_PARTY_DONT_MANDATE_IN_DUN))
             return;
 
         if (!Me.PartyDataContainer.IsPartyMember(target_hero_idx))
@@ -159,7 +159,7 @@ public static partial class Party
 
     private static void _RequestExpelFromParty(int partyIDX, long target_hero_idx)
     {
-        if (!MayCommand(T_SYSTEM_MESSAGE_PARTY_KICK_ONLY_LEADER, T_SYSTEM_MESSAGE_PARTY_DONT_KICK_IN_DUN))
+        if (!CheckLeadership(T_SYSTEM_MESSAGE_PARTY_KICK_ONLY_LEADER, T_SYSTEM_MESSAGE_PARTY_DONT_KICK_IN_DUN))
             return;
 
         _requestedHeroIdx = target_hero_idx;
@@ -167,7 +167,7 @@ public static partial class Party
         Server.ReqExpelFromParty(partyIDX, target_hero_idx);
     }
 
-    private static bool MayCommand(_ID_TextTable onlyLeader, _ID_TextTable notInDungeon)
+    private static bool CheckLeadership(_ID_TextTable onlyLeader, _ID_TextTable notInDungeon)
     {
         var isLeader = Me.PartyDataContainer.IsPartyLeader();
         if (isLeader && !InDungeon)

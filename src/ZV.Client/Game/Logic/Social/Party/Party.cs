@@ -83,7 +83,7 @@ public static partial class Party
     }
 
     /// <summary>Shows an answer's error.</summary>
-    private static bool Succeeded(Error_Party result)
+    private static bool CheckAnswer(Error_Party result)
     {
         _showMessageBox(result);
         return result == Error_Party.Sucess;

@@ -50,8 +50,9 @@ public abstract partial class MonsterSkill
 
     protected bool Touches(Unit? unit) => InCircle(unit, Position, BodyRadius);
 
-    /// <summary>Asked in every frame of a run: whether the caster has stopped getting anywhere.</summary>
-    protected bool IsBlocked(float elapsed)
+    /// <summary>Watches every frame of a run.</summary>
+    /// <returns>Whether the caster has stopped getting anywhere.</returns>
+    protected bool TickStandstill(float elapsed)
     {
         if (Vector3.Distance(Position, _lastProgress) > LeastProgress)
             (_lastProgress, _sinceProgress) = (Position, default);

@@ -48,7 +48,7 @@ public sealed class SKILL_Cob_RushAttack(UnitRef caster, CastingInfo casting_inf
         var hit = Touches(MainTarget);
         if (hit)
             startEffect(0);
-        if (hit || Vector3.Distance(Position, _targetPos) <= ArrivalDist || IsBlocked(elapsed))
+        if (hit || Vector3.Distance(Position, _targetPos) <= ArrivalDist || TickStandstill(elapsed))
             _state = State.Instant_End;
     }
 }

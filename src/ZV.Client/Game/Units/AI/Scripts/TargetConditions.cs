@@ -13,7 +13,7 @@ public abstract class TargetCondition(Object ai_object, OperatorType defaultOper
     private Ticker _elapsed_time;
 
     /// <summary>Lets a dear test run only ten times a second.</summary>
-    protected bool IsDue(float elapsed) => _elapsed_time.Ticks(elapsed, CHECK_TIME);
+    protected bool Ticks(float elapsed) => _elapsed_time.Ticks(elapsed, CHECK_TIME);
 
     protected bool DistanceHolds(Unit boss, Unit target)
     {
@@ -40,7 +40,7 @@ public sealed class Condition_TargetBuffState(Object ai_object) : TargetConditio
     private _ID_Buff _checkBuffID;
 
     protected override bool Holds(Property boss, float elapsed_time) =>
-        boss.TargetUnit.Living() is { } target && IsDue(elapsed_time) && target.HasBuff(_checkBuffID);
+        boss.TargetUnit.Living() is { } target && Ticks(elapsed_time) && target.HasBuff(_checkBuffID);
 
     protected override void Read(ParameterType type, string text)
     {
@@ -71,7 +71,7 @@ public sealed class Condition_TargetPlace(Object ai_object)
     protected override bool Holds(Property boss, float elapsed_time) =>
         boss.Owner.Living() is { } unit
         && boss.TargetUnit.Living() is { } target
-        && IsDue(elapsed_time)
+        && Ticks(elapsed_time)
         && DistanceHolds(unit, target)
         && PlaceOf(unit, target) == _place_type;
 

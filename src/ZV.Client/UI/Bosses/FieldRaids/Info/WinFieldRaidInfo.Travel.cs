@@ -14,7 +14,7 @@ public sealed partial class WinFieldRaidInfo
     /// <summary>The field's raid icon also calls this, while the window is shut.</summary>
     public void ClickMoveToBoss(BossEventInfo info)
     {
-        if (BossSites.IsShut(info.MapZParamID))
+        if (BossSites.RefusesEntry(info.MapZParamID))
             return;
 
         if (!BossSites.WalkTo<Area_RaidBossSpawn>(info.MapZParamID, info.MonsterZParamID, RAIDBOSS_AUTO_MOVE_STOP_DIST))

@@ -47,7 +47,7 @@ public sealed class SKILL_Beast_HackAttack(UnitRef caster, CastingInfo casting_i
         var way = ToTarget;
         FaceTarget();
         MoveBy(way.Normalized * elapsed * Number("HackAtkRunSpeed", _runSpeed));
-        if (way.Length() > Number("HackAtkJumpDist", _jumpDist) + _jumpDistOffset && !IsBlocked(elapsed))
+        if (way.Length() > Number("HackAtkJumpDist", _jumpDist) + _jumpDistOffset && !TickStandstill(elapsed))
             return;
 
         TryPlay(EndAni);

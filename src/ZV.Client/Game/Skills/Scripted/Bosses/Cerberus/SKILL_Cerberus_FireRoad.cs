@@ -92,7 +92,7 @@ public sealed class SKILL_Cerberus_FireRoad(UnitRef caster, CastingInfo casting_
 
     private void Rush(Unit unit, float elapsed)
     {
-        if (IsBlocked(elapsed) || Vector3.Distance(_startPos, Position) >= _targetDist - BodyRadius)
+        if (TickStandstill(elapsed) || Vector3.Distance(_startPos, Position) >= _targetDist - BodyRadius)
         {
             EndDash();
             Enter(State.Instant_End, EndAni);

@@ -44,7 +44,7 @@ public sealed class SKILL_IronJaw_Rush(UnitRef caster, CastingInfo casting_info,
         Trample(elapsed);
         if (
             IsMoving
-            && !IsBlocked(elapsed)
+            && !TickStandstill(elapsed)
             && Vector3.Distance(Position, _center) < MAP_SIZE / 2 - EdgeShareOfRadius * unit.getRadius()
         )
             return;

@@ -36,25 +36,25 @@ public sealed class SKILL_Meruem_DespairSpear(UnitRef caster, CastingInfo castin
 
         switch (_skillState)
         {
-            case SkillState.CoolTime when Waited("DespairSpearCoolTime"):
+            case SkillState.CoolTime when Wait("DespairSpearCoolTime"):
                 _skillState = SkillState.TargetCheck;
                 _targetPos = target.getPosition();
                 Hold(ShowAt(FX_Ground_Name, _targetPos));
                 break;
-            case SkillState.TargetCheck when Waited("DespairSpearCheckTime"):
+            case SkillState.TargetCheck when Wait("DespairSpearCheckTime"):
                 _skillState = _targetCheckAndLaunch(target) ? SkillState.AttackReady : SkillState.CoolTime;
                 break;
-            case SkillState.AttackReady when Waited("DespairSpearAttackDelay"):
+            case SkillState.AttackReady when Wait("DespairSpearAttackDelay"):
                 _skillState = SkillState.Attack;
                 break;
-            case SkillState.Attack when Waited("DespairSpearInterval"):
+            case SkillState.Attack when Wait("DespairSpearInterval"):
                 _launchProjectile(target, LaterSpread);
                 if (_currentAttackCount >= Whole("DespairSpearCount"))
                     (_currentAttackCount, _skillState) = (0, SkillState.CoolTime);
                 break;
         }
 
-        bool Waited(string variable) => _timer.Ticks(elapsed_time, Number(variable));
+        bool Wait(string variable) => _timer.Ticks(elapsed_time, Number(variable));
     }
 
     private static Vector3 _getRandomCirclePos(Vector3 targetPos, float height, float radius) =>
