@@ -5,10 +5,11 @@ namespace ZV.Tests;
 
 public sealed class OfflineGuildTests : OfflineTest
 {
+    private const int OpenGuild = 3;
+
     [Fact]
     public void AGuildsQuestEndsWithTheMembership()
     {
-        const int OpenGuild = 3;
         Logic.Guild.prepare();
         Ask<Error_Guild>(done => Server.ReqJoinToGuild(OpenGuild, (result, _) => done(result)));
         var quests = HeroJournal.Current.Quests;
@@ -20,5 +21,18 @@ public sealed class OfflineGuildTests : OfflineTest
         Ask<Error_Guild>(Server.ReqLeaveGuild);
         Assert.Null(quests.RecordOf(quest));
         Assert.Equal(0, MyHeroData.GuildSimpleData.GIDX);
+    }
+
+    [Fact]
+    public void AGuildCountsItsExpulsionsForADay()
+    {
+        Ask<Error_Guild>(done => Server.ReqJoinToGuild(OpenGuild, (result, _) => done(result)));
+        var member = Ask<List<GuildMemberData>>(Server.ReqGetMyGuildMemberList)[0].HeroDisplayData.HIDX;
+        Ask<Error_Guild>(done => Server.ReqExpelGuildMember(member, (result, _, _) => done(result)));
+        Assert.Equal(1, Counted());
+        Host.StartDate += TimeSpan.FromDays(1);
+        Assert.Equal(0, Counted());
+
+        int Counted() => Ask<GuildData>(done => Server.ReqGetMyGuildInfo((_, guild, _) => done(guild))).ExpelCount;
     }
 }

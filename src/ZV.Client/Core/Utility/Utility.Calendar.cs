@@ -12,6 +12,8 @@ public static partial class Utility
     /// <summary>The servers and the design tables count many times in milliseconds, and the game in seconds.</summary>
     internal static float Seconds(float milliseconds) => milliseconds / TimeSpan.MillisecondsPerSecond;
 
+    internal static int WholeSeconds(int milliseconds) => milliseconds / (int)TimeSpan.MillisecondsPerSecond;
+
     public static TimeSpan TimeSince(long unixTime) => Time.UtcNow - DateTime.UnixEpoch.AddSeconds(unixTime);
 
     public static TimeSpan GetClosestRemainTime_TimeOfDay(DateTime now, int reset_hour, int reset_min)

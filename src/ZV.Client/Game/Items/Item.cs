@@ -146,9 +146,7 @@ public sealed partial class Item
         db_data.BreakCount = _db_data.BreakCount;
         db_data.UniqueOptionDataList = UniqueOptionList;
         db_data.OptionSkillDataList = UniqueOptionSkillList;
-        db_data.itemOptionDataList.AddRange(
-            OptionList.ConvertAll(option => new ItemOptionData { ZParamID = option.ZParamID, Ratio = option.Ratio })
-        );
+        db_data.itemOptionDataList.AddRange(OptionList.ConvertAll(option => option.Copy()));
     }
 
     public void copyTo(out Item new_item)

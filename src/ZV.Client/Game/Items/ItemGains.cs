@@ -8,7 +8,10 @@ internal static class ItemGains
     public static int GainOverBag(this ItemData item) =>
         item.ItemStack - (Holdings.Bag.GetItemByIdx(item.ItemIdx)?.ItemStack ?? 0);
 
-    public static ItemData WithStack(this ItemData item, int stack) =>
+    /// <summary>
+    /// The item as a result lists it: with its options and levels, but without its sockets, growth and time limit.
+    /// </summary>
+    public static ItemData AsGain(this ItemData item, int stack) =>
         new()
         {
             ItemIdx = item.ItemIdx,

@@ -111,6 +111,8 @@ public static partial class XRLLog
             );
     }
 
+    // The log that the methods from here to Asset belong to has no transport in this edition: all that stays of a score
+    // is the match's id.
     public static void Score(
         int mode_id,
         int submode_id,
@@ -125,7 +127,6 @@ public static partial class XRLLog
             _prv_match_id = match_id;
     }
 
-    // The log that these belong to has no transport in this edition.
     public static void StartedBundleDownload() { }
 
     public static void FinishedBundleDownload() { }

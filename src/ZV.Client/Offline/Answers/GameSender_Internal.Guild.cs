@@ -170,6 +170,7 @@ public sealed partial class GameSender_Internal
             return;
 
         Journal.Guild.Dismiss(memberIdx);
+        Journal.Guild.Data.ExpelCount++;
         Park(ref ResExpelGuildMemberCallback, callback)
             .ResExpelGuildMember(Error_Guild.SUCCESS, Journal.Guild.Data.GuildPower, 0);
     }

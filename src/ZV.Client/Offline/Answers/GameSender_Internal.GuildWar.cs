@@ -95,13 +95,7 @@ public sealed partial class GameSender_Internal
         var wars = IsMyHero(guild.MasterHIDX) && !OfflineAccount.IsReadyHero ? 0 : guild.GuildLevel;
         return new()
         {
-            GuildSimpleData = new()
-            {
-                GIDX = guild.GIDX,
-                GuildName = guild.GuildName,
-                EmblemSymbol = guild.EmblemSymbol,
-                EmblemBackground = guild.EmblemBackground,
-            },
+            GuildSimpleData = Logic.Guild.SummaryOf(guild),
             Point = guild.WarTotalPoint,
             Win = (short)Math.Max(0, wars - 1),
             Lose = (short)(wars / 2),

@@ -96,7 +96,7 @@ public sealed partial class GameSender_Internal
                 0,
                 (byte)PartyRaid_ModeState.PartyRaid_End,
                 dungeon.TimeOverTime,
-                milliseconds / (int)TimeSpan.MillisecondsPerSecond
+                Utility.WholeSeconds(milliseconds)
             );
     }
 
@@ -121,7 +121,7 @@ public sealed partial class GameSender_Internal
             _receiver.Send_PartyRaidResult(
                 "",
                 (byte)rank,
-                milliseconds / (int)TimeSpan.MillisecondsPerSecond,
+                Utility.WholeSeconds(milliseconds),
                 [
                     new()
                     {

@@ -10,6 +10,8 @@ internal sealed class OfflineGuild
 
     private static long _lastIdx = 100;
 
+    private readonly GameDay _day = new();
+
     public int Tribute;
 
     public required GuildData Data { get; init; }
@@ -73,29 +75,17 @@ internal sealed class OfflineGuild
         }.Sought();
 
     /// <summary>The client writes into the record that it is given.</summary>
-    public GuildData Snapshot() =>
-        new()
+    public GuildData Snapshot()
+    {
+        if (_day.Advance())
+            Data.ExpelCount = 0;
+        return Data.Copy(copy =>
         {
-            GIDX = Data.GIDX,
-            GuildName = Data.GuildName,
-            EmblemSymbol = Data.EmblemSymbol,
-            EmblemBackground = Data.EmblemBackground,
-            MasterHIDX = Data.MasterHIDX,
-            MasterName = IsMyHero(Data.MasterHIDX) ? MyHeroData.HeroName : Data.MasterName,
-            GuildLevel = Data.GuildLevel,
-            GuildPower = Data.GuildPower,
-            Introduction = Data.Introduction,
-            Notices = Data.Notices,
-            IsAutoAccepted = Data.IsAutoAccepted,
-            CreateUnixTime = Data.CreateUnixTime,
-            MemberCount = Members.Count,
-            GuildLimitLevel = Data.GuildLimitLevel,
-            AdminHIDXs = [.. Data.AdminHIDXs],
-            WarTotalPoint = Data.WarTotalPoint,
-            WarRanking = Data.WarRanking,
-            GuildActivePoint = Data.GuildActivePoint,
-            IsApplicant = Applicants.Exists(IsPlayer),
-        };
+            copy.MasterName = IsMyHero(copy.MasterHIDX) ? MyHeroData.HeroName : copy.MasterName;
+            copy.MemberCount = Members.Count;
+            copy.IsApplicant = Applicants.Exists(IsPlayer);
+        });
+    }
 
     /// <summary>The player's hero as the others see it, in its present state.</summary>
     public static GuildMemberData OwnRecord() =>

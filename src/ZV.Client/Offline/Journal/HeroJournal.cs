@@ -24,7 +24,6 @@ internal sealed class HeroJournal
     };
 
     private readonly AllianceType _realm;
-    private readonly QuestBook _quests;
     private readonly Tally _ever = new();
     private readonly Tally _today = new();
     private readonly HashSet<int> _claimed = [];
@@ -35,8 +34,8 @@ internal sealed class HeroJournal
     /// <param name="grown">Comes with the story behind it, every title and a morning's work.</param>
     public HeroJournal(AllianceType realm, bool grown)
     {
-        (_realm, _quests, DungeonRuns, Mail) = (realm, new(realm, grown), new(grown), new(toAccount: false, grown));
-        GuildQuests = new(_quests);
+        (_realm, Quests, DungeonRuns, Mail) = (realm, new(realm, grown), new(grown), new(toAccount: false, grown));
+        GuildQuests = new(Quests);
         Titles = grown ? [.. Design.GetAllData_TitleData().Keys] : [FirstTitle];
         (CheckIns, EventMissions, Passes) = (new(grown), new(this, daysOpen: grown ? 2 : 1), new(this));
         if (!grown)
@@ -52,7 +51,7 @@ internal sealed class HeroJournal
     /// <summary>The played hero's.</summary>
     public static HeroJournal Current => OfflineAccount.Journal;
 
-    public QuestBook Quests => _quests;
+    public QuestBook Quests { get; }
 
     public GuildQuestWeek GuildQuests { get; }
 
@@ -144,7 +143,7 @@ internal sealed class HeroJournal
     {
         if (Main.EnableQuest)
         {
-            var moved = _quests.Count(deed, target, CurrentMapID, amount);
+            var moved = Quests.Count(deed, target, CurrentMapID, amount);
             var forGuild = moved.FindAll(IsDoneForGuild);
             Tell([.. moved.Except(forGuild)]);
             forGuild.ForEach(quest => GuildQuestAchieved?.Invoke(quest.QuestZParamID));
@@ -181,7 +180,7 @@ internal sealed class HeroJournal
     {
         _level = MyHeroData.Level;
         if (Main.EnableQuest)
-            Tell(_quests.Open(MyHeroData.Level));
+            Tell(Quests.Open(MyHeroData.Level));
         Tell([.. Open(AchievementMission.AM_HeroLevel), .. Open(AchievementMission.AM_CompleteQuestIndex)]);
         EventMissions.Tell(AchievementMission.AM_HeroLevel);
         PayPasses();
@@ -264,7 +263,7 @@ internal sealed class HeroJournal
         {
             AchievementMission.AM_HeroLevel => Me.CurrentHeroTotalLevel,
             AchievementMission.AM_HeroPower => MainHero.Power,
-            AchievementMission.AM_CompleteQuestIndex => _quests.StoryReached,
+            AchievementMission.AM_CompleteQuestIndex => Quests.StoryReached,
             _ => tally.Of(mission, target),
         };
 

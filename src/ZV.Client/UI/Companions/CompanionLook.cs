@@ -5,6 +5,13 @@ internal static class CompanionLook
 {
     public static string Graded(int grade, string text) => text.Tinted(ItemHelper.GetGradeTextColor(grade));
 
+    /// <summary>A mount's essence by its level and name.</summary>
+    public static string EssenceTitle(Data_RideEssence row) =>
+        Graded(
+            row.EssenceStar,
+            $"{T_TEXT_LEVEL_TEXT_DEFAULT.Text(row.EssenceEnchant + 1)} {StringTable.GetString(row.EssenceName)}"
+        );
+
     public static string GoldPrice(long gold) => Formats.Price(gold, Holdings.Gold >= gold);
 
     public static void ShowStars(Grid stars, int grade)

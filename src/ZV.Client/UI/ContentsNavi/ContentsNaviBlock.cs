@@ -82,7 +82,7 @@ public sealed class ContentsNaviBlock : RecordCell<WinContentsNavi.ContentsNaviB
         _contentsIcon.SpriteName = content?.Icon ?? "";
         _rewardItemSlot.SetShown(isReward);
         if (isReward)
-            Logic.Items.SetReward(_rewardItemSlot, (CostType)row.RewardType, row.RewardParam, row.RewardAmount);
+            _rewardItemSlot.ShowReward((CostType)row.RewardType, row.RewardParam, row.RewardAmount);
         _rewardItemSlot.GetComponent<TouchBox>()?.Enabled = false;
     }
 

@@ -49,7 +49,7 @@ public sealed partial class WinContentsNavi
             : HowToOpen(content);
 
         var currency = CurrencyContainer.ConvertToCurrencyType((CostType)row.RewardType, row.RewardParam);
-        Logic.Items.SetReward(_selectBlockRewardItemSlot, (CostType)row.RewardType, row.RewardParam, row.RewardAmount);
+        _selectBlockRewardItemSlot.ShowReward((CostType)row.RewardType, row.RewardParam, row.RewardAmount);
         _selectBlockRewardItemName.Text = Utility.GetCostName(currency, row.RewardParam);
         _selectBlockRewardItemComplete.SetActive(block.isCompleted);
         _selectBlockRewardItemSlot.SetCallbackWhenTouch(_ =>

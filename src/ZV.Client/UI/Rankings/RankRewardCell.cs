@@ -53,7 +53,7 @@ public abstract class RankRewardCell<T> : RecordCell<T>
         if (type == CostType.CT_Item && Design.GetData_Item(param) is not null)
         {
             _itemSlot.SetShown(true);
-            Logic.Items.SetReward(_itemSlot, type, param, 0);
+            _itemSlot.ShowReward(type, param);
             _itemName.Show(Names.Item(param));
         }
         else if (type != CostType.CT_Item && CurrencyContainer.GetCostTypeInfo(type, param) is { } currency)

@@ -12,14 +12,14 @@ public sealed class EssenceItemUIInfo : Component
     {
         essenceItemSlot.Init(essence, null, isRideSummon: true);
         essenceItemSlot.UpdateEssenceBadge();
-        title.Text = RideEssenceItemSlot.TitleOf(essence.DataRideEssence);
+        title.Text = CompanionLook.EssenceTitle(essence.DataRideEssence);
         select.SetActive(selected);
         statUIInfos.Fill(offers, (row, offer) => row.ShowOfEssence(offer, essence.CalcEquipStat()));
     }
 
     public void Show(int essenceID)
     {
-        var essence = RideEssenceItemSlot.Unbound(essenceID);
+        var essence = RideEssenceInfo.Unbound(essenceID);
         Show(
             essence,
             [.. essence.CalcEquipStat().Select(stat => new RideStatOpenInfo(stat.Key, stat.Value, 1))],

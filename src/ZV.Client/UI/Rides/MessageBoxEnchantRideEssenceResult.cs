@@ -7,8 +7,8 @@ public sealed class MessageBoxEnchantRideEssenceResult() : CompanionResultBox("F
 
     public void Init(int currentID, int nextID)
     {
-        var next = RideEssenceItemSlot.Unbound(nextID);
+        var next = RideEssenceInfo.Unbound(nextID);
         _essenceSlot.Init(next, null, isRideSummon: true);
-        ShowChanges(new(RideEssenceItemSlot.Unbound(currentID).CalcEquipStat(), next.CalcEquipStat()));
+        ShowChanges(new(RideEssenceInfo.Unbound(currentID).CalcEquipStat(), next.CalcEquipStat()));
     }
 }

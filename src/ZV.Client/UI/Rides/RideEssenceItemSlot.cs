@@ -1,5 +1,3 @@
-using static ZV.UI.CompanionLook;
-
 namespace ZV.UI;
 
 /// <summary>One of a mount's three essences.</summary>
@@ -14,15 +12,6 @@ public sealed class RideEssenceItemSlot : Behaviour
     private SceneObject _maxLevel = null!;
     private BadgeItem _badgeEssence = null!;
     private RideEssenceInfo? _rideEssenceInfo;
-
-    /// <summary>An essence that belongs to no mount, for previews.</summary>
-    public static RideEssenceInfo Unbound(int essenceID) => new(new(), Design.GetAllData_RideEssence()[essenceID]);
-
-    public static string TitleOf(Data_RideEssence row) =>
-        Graded(
-            row.EssenceStar,
-            $"{T_TEXT_LEVEL_TEXT_DEFAULT.Text(row.EssenceEnchant + 1)} {StringTable.GetString(row.EssenceName)}"
-        );
 
     public void Init(RideEssenceInfo rideEssenceInfo, Action? clickCallback, bool isRideSummon)
     {

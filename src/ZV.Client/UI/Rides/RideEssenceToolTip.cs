@@ -10,7 +10,7 @@ public sealed class RideEssenceToolTip : Component
     public void SetEssenceInfo(bool isSummoned, RideEssenceInfo rideEssenceInfo, List<RideStatOpenInfo> statOpenInfos)
     {
         var row = rideEssenceInfo.DataRideEssence;
-        _essenceName.Text = isSummoned ? RideEssenceItemSlot.TitleOf(row) : StringTable.GetString(row.EssenceName);
+        _essenceName.Text = isSummoned ? CompanionLook.EssenceTitle(row) : StringTable.GetString(row.EssenceName);
         var held = isSummoned ? rideEssenceInfo.CalcEquipStat() : [];
         _seletedStatUIInfos.Fill(statOpenInfos, (line, offer) => line.ShowOfEssence(offer, held));
     }

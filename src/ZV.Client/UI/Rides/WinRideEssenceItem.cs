@@ -149,7 +149,7 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(ID), IWindow
     private void _ChangeCurrentEnchantCount()
     {
         var count = _counter.GetCount();
-        var result = RideEssenceItemSlot.Unbound(Chain[count].ID);
+        var result = RideEssenceInfo.Unbound(Chain[count].ID);
         _enchantResultEssenceItemSlot.Init(result, null, isRideSummon: true);
         StatChanges stats = new(Essence.CalcEquipStat(), result.CalcEquipStat());
         _changeEffectViewer.SetInfo(null, null, stats.Added, stats.After);

@@ -16,21 +16,7 @@ public sealed class FairyInfo(Data_Fairy zparamData, List<FairyGradeInfo> gradeI
 
     /// <summary>A copy for previews, with a record of its own.</summary>
     public FairyInfo(FairyInfo fairyInfo)
-        : this(fairyInfo.ZParamData, fairyInfo.GradeInfos)
-    {
-        if (fairyInfo.DBData is not { } record)
-            return;
-
-        DBData = new()
-        {
-            FairyIdx = record.FairyIdx,
-            ZParamID = record.ZParamID,
-            IsEquipped = record.IsEquipped,
-            energy = record.energy,
-            EnchantLevel = record.EnchantLevel,
-            grade = record.grade,
-        };
-    }
+        : this(fairyInfo.ZParamData, fairyInfo.GradeInfos) => DBData = fairyInfo.DBData?.Copy();
 
     public FairyData? DBData { get; set; }
     public Data_Fairy ZParamData { get; } = zparamData;

@@ -15,6 +15,9 @@ public sealed class RideEssenceInfo(RideInfo rideInfo, Data_RideEssence data_Rid
         Me.CurrentHeroTotalLevel >= Config.RideBadgeLevel
         && CanPay(CompanionPrices.ForEssence(DataRideEssence).Money, material => material.RequireCount);
 
+    /// <summary>An essence that belongs to no mount, for previews.</summary>
+    public static RideEssenceInfo Unbound(int essenceID) => new(new(), Design.GetAllData_RideEssence()[essenceID]);
+
     public void Update(Data_RideEssence essence)
     {
         DataRideEssence = essence;

@@ -1,28 +1,5 @@
 namespace ZV.Auto;
 
-/// <summary>What a brain is for.</summary>
-public enum Category
-{
-    Battle,
-    CounterAttack,
-    Quest,
-    NavMove,
-    TouchNpc,
-    SubHero,
-}
-
-/// <summary>Chooses a brain's row of the AutoPlay table.</summary>
-public enum BattleType
-{
-    None,
-    Quest,
-    PVP,
-    Camp,
-    Dungeon,
-    Arena,
-    SubHero,
-}
-
 /// <summary>What a brain and all its states know: the tuning, the target and where to go.</summary>
 public sealed class Property
 {

@@ -59,7 +59,7 @@ public static partial class Guild
         Label(hero, guildSimpleData, guildSimpleData.GIDX);
     }
 
-    private static GuildSimpleData SummaryOf(GuildData guild) =>
+    internal static GuildSimpleData SummaryOf(GuildData guild) =>
         new()
         {
             GIDX = guild.GIDX,

@@ -119,14 +119,7 @@ public static partial class Items
             if (!standsAlone && sums.Find(sum => sum.Type == reward.Type && sum.Param == reward.Param) is { } same)
                 same.Amount += reward.Amount;
             else
-                sums.Add(
-                    new()
-                    {
-                        Type = reward.Type,
-                        Param = reward.Param,
-                        Amount = reward.Amount,
-                    }
-                );
+                sums.Add(reward.Copy());
         }
         return sums;
     }

@@ -56,6 +56,7 @@ public static partial class Events
             EventType_Offline => ReqGetEventOfflineReward,
             EventType_Shop => ReqGetEventShopInfo,
             EventType_Collabo => ReqCollaboEvent,
+            // Boosts show by their badges, which the answer sets: the caller has nothing to redraw.
             EventType_ProbControl => _ => Request_GetEventProbControlInfo(() => { }),
             EventType_Alliance_Change => done => ReqGetAllianceMoveEventInfo(false, done),
             EventType_PurchaseGoods => ReqGetPurchaseGoodsCumulate,

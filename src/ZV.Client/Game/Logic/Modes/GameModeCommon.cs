@@ -147,9 +147,11 @@ public static partial class GameModeCommon
     )
     {
         if (mapType == DesignMapType.MT_DeathMatch)
-            Deathmatch.Receive_ModePauseState(bPause, Seconds(nLeftTimeMS), Seconds(nConnectWaitTimeMS));
-
-        static int Seconds(int milliseconds) => milliseconds / (int)TimeSpan.MillisecondsPerSecond;
+            Deathmatch.Receive_ModePauseState(
+                bPause,
+                Utility.WholeSeconds(nLeftTimeMS),
+                Utility.WholeSeconds(nConnectWaitTimeMS)
+            );
     }
 
     public static void Req_ClosiongContentsData(ClosingContentsType type, Action<RankContainer.ResetData>? callback) =>

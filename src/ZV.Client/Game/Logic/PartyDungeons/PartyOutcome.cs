@@ -116,7 +116,7 @@ internal sealed class PartyOutcome
         Data.GainEther = mine.Ether;
         if (mine.Costs.Exists(cost => IsGold(cost.CostSet)))
             Data.GainGold = _mode?.GetGainGoldAtDungeonFinish() ?? 0;
-        Data.GainItemList.AddRange(mine.Items.Select(item => item.WithStack(item.GainOverBag())));
+        Data.GainItemList.AddRange(mine.Items.Select(item => item.AsGain(item.GainOverBag())));
 
         static bool IsGold(CostSet cost) =>
             cost.Type != (int)CostType.CT_SkillPoint

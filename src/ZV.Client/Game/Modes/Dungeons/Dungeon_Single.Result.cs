@@ -33,7 +33,7 @@ public sealed partial class Dungeon_Single
         {
             if (_itemGainAtDungeon.Find(noted => noted.ZParamID == item.ZParamID) is not { } entry)
             {
-                entry = item.WithStack(item.ItemStack);
+                entry = item.AsGain(item.ItemStack);
                 entry.ItemIdx = Constants.INVALID_ITEM_IDX;
                 _itemGainAtDungeon.Add(entry);
             }

@@ -37,7 +37,7 @@ internal static class RunReport
             Rank = (ClearRankType)result.RankType,
             IsTimeOver = Outcome(result) == GCT_TimeOver,
             GainRewardList = [.. result.CostDatas.Select(cost => GainOf(cost.CostSet)).OfType<CostSet>()],
-            GainItemList = [.. result.UpdateItems.Select(item => item.WithStack(item.GainOverBag()))],
+            GainItemList = [.. result.UpdateItems.Select(item => item.AsGain(item.GainOverBag()))],
             ResultItemList = result.UpdateItems,
         };
         var after = result.ExpLevelData;
@@ -126,14 +126,10 @@ internal static class RunReport
         var currency = CurrencyContainer.ConvertToCurrencyType(total);
         return total.Type == (int)CostType.CT_SkillPoint || currency == CurrencyType.Gold
             ? null
-            : new()
-            {
-                Type = total.Type,
-                Param = total.Param,
-                Amount = total.Amount - Holdings.Of(currency),
-            };
+            : total.Copy(gain => gain.Amount -= Holdings.Of(currency));
     }
 
+    /// <summary>A drop of a kind that is listed already counts as one, whatever its size.</summary>
     private static void AddDrop(List<ItemData> gains, ItemData drop)
     {
         if (gains.Find(gain => gain.ZParamID == drop.ZParamID) is { } same)

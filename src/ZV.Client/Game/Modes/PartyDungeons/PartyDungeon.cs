@@ -43,7 +43,7 @@ public abstract class PartyDungeon(Type type, string logName) : MarkingMode(type
             if (_itemGainAtDungeon_total.Find(item => item.ZParamID == drop.ZParamID) is not { } total)
             {
                 _itemGainAtDungeon_total.Add(drop);
-                _itemGainAtDungeon_diff.Add(drop.WithStack(drop.GainOverBag()));
+                _itemGainAtDungeon_diff.Add(drop.AsGain(drop.GainOverBag()));
                 continue;
             }
 

@@ -1,7 +1,7 @@
 namespace ZV;
 
 /// <summary>
-/// Finds the targetable units in a shape. They come in random order, so taking the first few is a fair draw.
+/// Finds the targetable units in a shape. They come shuffled, so that the first few are not always the same ones.
 /// </summary>
 public static class Scanner
 {

@@ -64,7 +64,7 @@ public sealed class GuildRaidBossItem() : RecordCell<GuildRaidBossCellData>(Upda
             Ticker.Due
         );
         _itemSlot.EmptySlot();
-        Logic.Items.SetReward(_itemSlot, CostType.CT_Item, stage?.Reward ?? 0, 0);
+        _itemSlot.ShowReward(CostType.CT_Item, stage?.Reward ?? 0);
         _bossResetButton.SetUsable(false, ButtonFace.Accent);
         GetComponent<Element>()!.Alpha = 0;
         AlphaTween.Begin(SceneObject, FadeSeconds, 1);

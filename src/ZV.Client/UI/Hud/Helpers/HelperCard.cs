@@ -11,6 +11,9 @@ public abstract class HelperCard(UpdateType type = UpdateType.None) : ManagedBeh
     private const float IntroDistance = 400;
     private const float IntroSeconds = 0.5f;
 
+    private static readonly (float Title, float Task) _heightsOfShort = (12, -9);
+    private static readonly (float Title, float Task) _heightsOfLong = (19, -8.5f);
+
     private readonly InterfaceEffect _startFX = new("FX_UI_Quest_Flare");
     private SceneObject? _animationContainer = null;
 
@@ -62,8 +65,9 @@ public abstract class HelperCard(UpdateType type = UpdateType.None) : ManagedBeh
     {
         task.Text = text;
         var isLong = task.PrintedSize.Y > 2 * task.FontSize;
-        title.Transform.SetLocalPositionY(isLong ? 19 : 12);
-        task.Transform.SetLocalPositionY(isLong ? -8.5f : -9);
+        var heights = isLong ? _heightsOfLong : _heightsOfShort;
+        title.Transform.SetLocalPositionY(heights.Title);
+        task.Transform.SetLocalPositionY(heights.Task);
     }
 
     protected static void SlideIn(SceneObject part, float distance, float seconds)

@@ -52,6 +52,7 @@ public sealed class WigHeroPortrait : Widget
         labelHeroLV.Text = $"{(isAwakened ? Me.AwakenData.AwakenLevel : level)}";
         labelHeroLV.Tint = isAwakened ? AwakenLevelColor : LevelColor;
         _spriteAwakenEdge.SetShown(isAwakened);
+        // Hidden first, so that its animation starts over.
         _spriteIcon.SetShown(false);
         _spriteIcon.SetShown(isAwakened);
     }

@@ -88,10 +88,13 @@ public static class ItemSlotLook
     /// explains it.
     /// </summary>
     public static void ShowReward(this ItemSlot slot, Data_RewardGroupInfo reward, int amount = 0) =>
-        Logic.Items.SetReward(slot, (CostType)reward.RewardType, reward.RewardParam, amount);
+        slot.ShowReward((CostType)reward.RewardType, reward.RewardParam, amount);
 
     public static void ShowReward(this ItemSlot slot, Shared.CostSet reward) =>
-        Logic.Items.SetReward(slot, (CostType)reward.Type, reward.Param, reward.Amount);
+        slot.ShowReward((CostType)reward.Type, reward.Param, reward.Amount);
+
+    public static void ShowReward(this ItemSlot slot, CostType type, int param, int amount = 0) =>
+        Logic.Items.SetReward(slot, type, param, amount);
 
     /// <summary>Marks equipment that is better than what the hero wears in its place.</summary>
     public static void ShowGainOf(this ItemSlot slot, Item item)

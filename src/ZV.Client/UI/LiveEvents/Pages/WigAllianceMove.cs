@@ -9,7 +9,7 @@ public sealed class WigAllianceMove : WigEvents
 
     public override void Refresh(bool initTab)
     {
-        Logic.Items.SetReward(rewardItemSlot, CostType.CT_Item, (int)_ID_Item.Package_Alliance_Swap_Reward_01, 0);
+        rewardItemSlot.ShowReward(CostType.CT_Item, (int)_ID_Item.Package_Alliance_Swap_Reward_01);
         levelDesc.Text = Main.PlayWithoutServer
             ? T_REALM_ONLINE_ONLY.Text()
             : T_MB_TITLE_ALLIANCE_SWAP_CONDITION_DESC.Text(

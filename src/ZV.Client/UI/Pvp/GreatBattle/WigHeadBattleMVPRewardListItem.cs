@@ -22,11 +22,8 @@ public sealed class WigHeadBattleMVPRewardListItem : Widget
             return;
 
         entry.Part<Element>("imgIcon").SetShown(false);
-        Logic.Items.SetReward(
-            ItemHelper.CreateItemSlot(entry.Part<Transform>("ItemSlotPosition"), SlotScale),
-            CostType.CT_Item,
-            itemData.ID,
-            0
-        );
+        ItemHelper
+            .CreateItemSlot(entry.Part<Transform>("ItemSlotPosition"), SlotScale)
+            .ShowReward(CostType.CT_Item, itemData.ID);
     }
 }

@@ -7,9 +7,7 @@ namespace ZV.UI;
 /// <summary>Words for a level of a growth attribute.</summary>
 internal static class GrowthTexts
 {
-    /// <summary>
-    /// The crimson of a celestial item, of a material that lacks, and of an effect that is better low.
-    /// </summary>
+    /// <summary>The crimson of a celestial item, of any item that was fed, and of an effect that is better low.</summary>
     public const string Crimson = "FA355F";
 
     /// <summary>The yellow of an attribute's or option's name.</summary>

@@ -29,8 +29,7 @@ public sealed partial class ChatManager
 
     public void SetBan()
     {
-        var milliseconds = Constant(_ID_ShareConstant.CHAT_BAN_KEEP_TIME);
-        banTime = Time.LocalNow.AddSeconds(milliseconds / TimeSpan.MillisecondsPerSecond);
+        banTime = Time.LocalNow.AddSeconds(Utility.WholeSeconds(Constant(_ID_ShareConstant.CHAT_BAN_KEEP_TIME)));
         TellBan();
     }
 

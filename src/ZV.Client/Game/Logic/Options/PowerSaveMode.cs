@@ -119,11 +119,11 @@ public static class PowerSaveMode
         {
             var gain = item.GainOverBag();
             if (Design.GetData_Item(item.ZParamID) is { Main: IC_Main_Equipment } gear)
-                AcquiredList.Add(item.WithStack(gear.MaxStack));
+                AcquiredList.Add(item.AsGain(gear.MaxStack));
             else if (AcquiredList.Find(noted => noted.ZParamID == item.ZParamID) is { } same)
                 same.ItemStack += gain;
             else
-                AcquiredList.Add(item.WithStack(gain < 1 ? item.ItemStack : gain));
+                AcquiredList.Add(item.AsGain(gain < 1 ? item.ItemStack : gain));
         }
     }
 
