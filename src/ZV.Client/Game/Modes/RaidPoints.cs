@@ -21,19 +21,8 @@ internal sealed class RaidPoints
         GimmickManager.Instance.AddClosestGimmickCallback(_SetClosestGimmick);
     }
 
-    private void _SetClosestGimmick(Gimmick? closest)
-    {
-        if (Button is null || WorldScreen.CastingBar is not { } bar)
-            return;
-
-        var isAway = closest is null || MyHero?.isCorpse() != false;
-        if (isAway && LeavingEndsCast)
-            bar.Disable();
-        if (isAway || bar.IsCasting)
-            HideButton();
-        else
-            GimmickManager.Instance.FindGimmick<Gimmick_Raid>(closest!)?.ArrivedGimmick();
-    }
+    private void _SetClosestGimmick(Gimmick? closest) =>
+        GimmickWork.Offer(closest, HideButton, LeavingEndsCast);
 
     private void _GimmickClickCallback(Gimmick clicked)
     {
@@ -41,7 +30,7 @@ internal sealed class RaidPoints
             Button is { } button
             && WorldScreen.CastingBar is { } bar
             && Control is { } control
-            && StrategyWork.MayStart(clicked)
+            && GimmickWork.MayStart(clicked)
         )
             new RaidWork(clicked, button, bar, control).Start(CastsBeforeSummoning);
     }

@@ -6,7 +6,7 @@ namespace ZV.Network;
 
 public sealed partial class GameSender_Internal
 {
-    private const int DeathmatchSeconds = WigDeathMatch.UsualSeconds + GameMode.PVP.COUNTDOWN;
+    private const int DeathmatchSeconds = GameMode.PVP.FightSeconds + GameMode.PVP.COUNTDOWN;
     private const int DeathmatchResultSeconds = 20;
     private const int CoinsForVictory = 20;
     private const int CoinsForDefeat = 5;

@@ -231,7 +231,7 @@ public sealed partial class GameSender_Internal
     /// <summary>A board replaces the client's lists, so it names those who are there already.</summary>
     private static List<Occupy_Board_Member> PresentMembers() =>
         [
-            .. from realm in Mode<GameMode.RVROccupy>()?.Realms ?? []
+            .. from realm in Mode<GameMode.RVROccupy>()?.Scores ?? []
             from line in realm.OccupyHeroList
             select new Occupy_Board_Member
             {

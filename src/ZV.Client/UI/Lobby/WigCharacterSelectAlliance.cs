@@ -34,7 +34,7 @@ public sealed class WigCharacterSelectAlliance : Widget
 
     public static Action<AllianceType>? SelectAlliance { get; set; }
 
-    private (AllianceType Realm, AllianceSelectUIInfo Card, bool IsClosed, string Effect)[] Realms =>
+    private (AllianceType Realm, AllianceSelectUIInfo Card, bool IsClosed, string Effect)[] Choices =>
         [
             (AllianceType.Verere, _verereSelectUIInfo, IslimitVerereAlliance, "FX_UI_Select_Hit_01"),
             (AllianceType.Zivaradi, _zivaradiSelectUIInfo, IslimitZivaradiAlliance, "FX_UI_Select_Hit_02"),
@@ -48,7 +48,7 @@ public sealed class WigCharacterSelectAlliance : Widget
         Introduce(AllianceType.Verere);
         _allianceFXAnchor.SetShown(false);
         _RecommendAllianceText.SetActive(recommendAlliance != AllianceType.None);
-        foreach (var (realm, card, isClosed, _) in Realms)
+        foreach (var (realm, card, isClosed, _) in Choices)
         {
             card.imgTexture.Grey = card.markTexture.Grey = isClosed;
             card.nonCreatableObject.SetActive(isClosed);
@@ -68,7 +68,7 @@ public sealed class WigCharacterSelectAlliance : Widget
         _selectBackButtonObject.OnTap(CharacterSelectUI.AskToLeave);
         _confirmBackButtonObject.OnTap(_OpenSelectUI);
         _confirmButtonObject.OnTap(Confirm);
-        foreach (var (realm, card, _, _) in Realms)
+        foreach (var (realm, card, _, _) in Choices)
         {
             card.selectButton.OnTap(() => _OpenConfirmUI(realm)).soundName = Constants.ALLIANCE_BUTTON_SOUND;
             card.rewardButton.OnTap(() =>
@@ -101,7 +101,7 @@ public sealed class WigCharacterSelectAlliance : Widget
         ShowPage(_allianceSelectObject);
         _allianceFXAnchor.SetShown(true);
         _allianceSelectFX.Restart(_allianceFXAnchor);
-        foreach (var (_, card, _, name) in Realms.Where(realm => !realm.IsClosed))
+        foreach (var (_, card, _, name) in Choices.Where(realm => !realm.IsClosed))
         {
             InterfaceEffect effect = new(name);
             effect.Show(_allianceFXAnchor, parent: card.imgTexture.Transform);

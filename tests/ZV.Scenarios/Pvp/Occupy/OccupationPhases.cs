@@ -22,12 +22,12 @@ public sealed class OccupationPhases : PvpScenario
                 [MyUnit, Ally],
                 [Enemy],
             ],
-            war.Realms.Select(realm => realm.OccupyHeroList.ConvertAll(line => line.UnitIdx))
+            war.Scores.Select(realm => realm.OccupyHeroList.ConvertAll(line => line.UnitIdx))
         );
 
         Server.Send_Occupy_PlayingInfo(
             ErrorResult.SUCCESS,
-            [.. war.Realms],
+            [.. war.Scores],
             [
                 new() { GimmickIdx = 99 },
                 new()
@@ -49,10 +49,10 @@ public sealed class OccupationPhases : PvpScenario
         Server.Send_KillAssistInfo(Ally, [MyUnit]);
         Server.Send_Obj_StateUpdate(1, (int)outpost.GimmickID, Ally, Ours, Obj_Handing_State.OCCUPY, 0);
         Server.SendDragonBloodPoint(Ours, 850);
-        var best = war.Realms[0].OccupyHeroList[0];
+        var best = war.Scores[0].OccupyHeroList[0];
         Assert.Equal(
             (Ally, 1, 1, 850),
-            (best.UnitIdx, best.KillCount, best.FlagCount, war.Realms[0].TotalDragonBloodPoint)
+            (best.UnitIdx, best.KillCount, best.FlagCount, war.Scores[0].TotalDragonBloodPoint)
         );
         Server.Send_Occupy_BombAttack(Ally, 15, (int)catapult.GimmickID, UnitWith(Enemy)!.getPosition());
         player.Picture("war");
@@ -68,9 +68,9 @@ public sealed class OccupationPhases : PvpScenario
 
         Server.Send_Occupy_Progress_State(Occupy_ModeState.GameEnding, 5);
         Assert.True(!Player.HasControl && UnitWith(Enemy)!.isExcludedSearching());
-        foreach (var realm in war.Realms)
+        foreach (var realm in war.Scores)
             realm.ClearType = (byte)GameClearType.GCT_Draw;
-        Server.Send_Occupy_Result("a", [.. war.Realms], 600, Guild_Contents.None);
+        Server.Send_Occupy_Result("a", [.. war.Scores], 600, Guild_Contents.None);
         Server.Send_Occupy_Leader_Set(MyIdx, Ours);
         Assert.True(war.IsGameEnd() && war.IsLeader(Ally));
 

@@ -17,32 +17,9 @@ internal static class StrategyWork
 
     public static WigRVRStrategyButton? Button => WorldScreen.Widget<WigRVRStrategyButton>();
 
-    /// <summary>Sets the button up for the object nearest to the hero.</summary>
-    public static void Offer(Gimmick? closest)
-    {
-        if (Button is not { } button || WorldScreen.CastingBar is not { } bar)
-            return;
-
-        if (closest == null || MyHero?.isCorpse() != false)
-        {
-            button.SetButtonState(WigRVRStrategyButton.State.Hide, null);
-            bar.Disable();
-        }
-        else if (bar.IsCasting)
-        {
-            button.SetButtonState(WigRVRStrategyButton.State.Hide, null);
-        }
-        else
-        {
-            GimmickManager.Instance.FindGimmick<Gimmick_Strategy>(closest)?.ArrivedGimmick();
-        }
-    }
-
-    /// <summary>Whether the clicked object is still the nearest, and the hero free to work.</summary>
-    public static bool MayStart(Gimmick? clicked) =>
-        clicked != null
-        && GimmickManager.Instance.FindClosestGimmick()?.IsSameGimmick(clicked) == true
-        && Control?.CheckingResearch() == true;
+    /// <inheritdoc cref="GimmickWork.Offer"/>
+    public static void Offer(Gimmick? closest) =>
+        GimmickWork.Offer(closest, () => Button?.SetButtonState(WigRVRStrategyButton.State.Hide, null));
 
     /// <summary>Holds the hero still until the start is answered.</summary>
     /// <param name="timedHere">No server completes the work, so the client does when the casting time is over.</param>

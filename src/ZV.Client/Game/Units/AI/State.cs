@@ -1,7 +1,7 @@
 namespace ZV.AI;
 
 /// <summary>What high and low states have in common.</summary>
-public abstract class State<TType>(TType type)
+public abstract class State<TType>(TType type) : IState<TType>
     where TType : struct, Enum
 {
     private Action<TType, bool>? _change;

@@ -1,11 +1,21 @@
 namespace ZV.AI;
 
+/// <summary>What a <see cref="StateTable{TType, TState}"/> drives.</summary>
+internal interface IState<TType>
+{
+    TType ThisType { get; }
+
+    void enter(TType prev_state);
+    void update(float elapsed_time);
+    void leave();
+}
+
 /// <summary>
 /// The states of one level of an AI. A change is made at once, or reserved for the next update, where the last wins.
 /// </summary>
 internal sealed class StateTable<TType, TState>(TType none)
     where TType : struct, Enum
-    where TState : State<TType>
+    where TState : class, IState<TType>
 {
     private readonly Dictionary<TType, TState> _states = [];
     private (TType Type, bool Force)? _reserved;
@@ -14,6 +24,8 @@ internal sealed class StateTable<TType, TState>(TType none)
     public TType CurrentType => Current?.ThisType ?? none;
 
     public void Add(TState state) => _states.Add(state.ThisType, state);
+
+    public void DropReserved() => _reserved = null;
 
     public void Reserve(TType type, bool force)
     {

@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>The two fighters of a deathmatch and its clock. It stands still until it is enabled.</summary>
 public sealed class WigDeathMatch() : Widget(UpdateType.Update), IEscapeKeyListener
 {
-    public const int UsualSeconds = 300;
-
     private DeathmatchFighter _player1 = null!;
     private DeathmatchFighter _player2 = null!;
     private Label Timer = null!;
@@ -64,7 +62,7 @@ public sealed class WigDeathMatch() : Widget(UpdateType.Update), IEscapeKeyListe
         base.OnCreate();
         _escapeInfo = BackKey.Listen(this);
         _exitBtn.OnTap(OnTouchEscapeKey);
-        Timer.Text = Utility.GetRemainTime(UsualSeconds);
+        Timer.Text = Utility.GetRemainTime(GameMode.PVP.FightSeconds);
     }
 
     protected override void OnDestroy()

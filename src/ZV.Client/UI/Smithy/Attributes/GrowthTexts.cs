@@ -7,11 +7,8 @@ namespace ZV.UI;
 /// <summary>Words for a level of a growth attribute.</summary>
 internal static class GrowthTexts
 {
-    /// <summary>The crimson of a celestial item, of any item that was fed, and of an effect that is better low.</summary>
-    public const string Crimson = "FA355F";
-
-    /// <summary>The yellow of an attribute's or option's name.</summary>
-    public const string Heading = "FFDB60";
+    /// <summary>The colour of an effect that is better low.</summary>
+    private const string Drawback = "FA355F";
 
     private readonly record struct Effect(
         int Value,
@@ -22,13 +19,13 @@ internal static class GrowthTexts
     );
 
     public static string Group(Data_GrowthAttributeInfo row) =>
-        TextInfo.GrowthAttributeInfo.GroupText.Of(row.Index).Tinted(Heading);
+        TextInfo.GrowthAttributeInfo.GroupText.Of(row.Index).Tinted(Formats.Attribute);
 
     public static string Progress(Data_GrowthAttributeInfo row, string level, float percent) =>
         $"{TextInfo.GrowthAttributeInfo.Name.Of(row.Index)} Lv.{level} ({Formats.Percent(percent)})";
 
     public static string ColorOf(Data_GrowthAttributeInfo row) =>
-        row.AttributeTendency == (int)TC_Negative ? Crimson : Formats.Gain;
+        row.AttributeTendency == (int)TC_Negative ? Drawback : Formats.Gain;
 
     public static bool Improves(Data_GrowthAttributeInfo from, Data_GrowthAttributeInfo to) =>
         from.AttributeTendency switch

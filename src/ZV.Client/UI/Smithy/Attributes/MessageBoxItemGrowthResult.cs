@@ -33,7 +33,7 @@ public sealed class MessageBoxItemGrowthResult : MessageBox
     {
         _slot.SetInfo(itemIdx, subGrade, itemData, amount, enchantLv, extraLv, enchantMax);
         (_itemName.Text, _itemName.Tint) = (
-            Names.Item(itemData.ID).Tinted(GrowthTexts.Crimson),
+            Names.Item(itemData.ID).Tinted(Formats.Celestial),
             Formats.GradeHex(itemData.Grade)
         );
     }

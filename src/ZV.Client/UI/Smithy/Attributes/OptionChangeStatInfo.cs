@@ -6,7 +6,7 @@ namespace ZV;
 public sealed class OptionChangeStatInfo : Component
 {
     private const string colorCode_green = Formats.Gain;
-    private const string colorCode_yellow = GrowthTexts.Heading;
+    private const string colorCode_yellow = Formats.Attribute;
     private const string colorCode_disable = Formats.Muted;
 
     private Label _lblStatName = null!;

@@ -18,7 +18,7 @@ public sealed class WigGrowthAttributeEnchantResult : WorkPopup
     public void SetTargetItemSlot(Item target)
     {
         _slot.ShowNamed(_itemName, target);
-        _itemName.Tint = target.Data.Grade >= ItemHelper.CelestialGrade ? GrowthTexts.Crimson : Formats.White;
+        _itemName.Tint = target.Data.Grade >= ItemHelper.CelestialGrade ? Formats.Celestial : Formats.White;
     }
 
     public void SetTargetRscItemInfo(Item target, Item material) => (_targetItem, _rscItem) = (target, material);

@@ -10,20 +10,18 @@ public abstract class Object
 
     protected readonly Property _property;
 
-    private readonly Dictionary<HighState.Type, HighState> _high_state_table = [];
-    private HighState.Type _reserved_high_state_type;
-    private HighState? _current_high_state;
+    private readonly AI.StateTable<HighState.Type, HighState> _high_state_table = new(HighState.Type.None);
     private float _menualInputDealy;
     private bool _usingJoypad;
 
     protected Object(Property property, HighState.Type first, params HighState[] states)
     {
         _property = property;
-        _reserved_high_state_type = first;
+        changeState(first);
         foreach (var state in (HighState[])[new HighState_Coprse(), new HighState_Nothing(), .. states])
         {
             state.Attach(property, changeState);
-            _high_state_table.Add(state.ThisType, state);
+            _high_state_table.Add(state);
         }
     }
 
@@ -47,13 +45,9 @@ public abstract class Object
     /// <summary>Where the way on this map ends.</summary>
     public Vector3 GetLegEnd() => _property.TargetCenterPos;
 
-    public HighState.Type CurrentStateType() => _current_high_state?.ThisType ?? HighState.Type.None;
+    public HighState.Type CurrentStateType() => _high_state_table.CurrentType;
 
-    public void changeState(HighState.Type type, bool force = false)
-    {
-        if (force || type != CurrentStateType())
-            _reserved_high_state_type = type;
-    }
+    public void changeState(HighState.Type type, bool force = false) => _high_state_table.Reserve(type, force);
 
     public void Enable()
     {
@@ -73,7 +67,7 @@ public abstract class Object
         OnDisabled();
 
         // Also takes back a state that was asked for earlier in this frame.
-        _reserved_high_state_type = HighState.Type.None;
+        _high_state_table.DropReserved();
         Rest();
         Controller.stop();
     }
@@ -81,8 +75,7 @@ public abstract class Object
     /// <summary>Runs in every frame, also while the brain is off.</summary>
     public void update(float elapsed_time)
     {
-        ApplyReservedState();
-        _current_high_state?.update(elapsed_time);
+        _high_state_table.Update(elapsed_time);
         if (_IsManualInputDelay())
             _menualInputDealy -= elapsed_time;
         Decide(elapsed_time);
@@ -198,20 +191,5 @@ public abstract class Object
         }
 
         changeState(HighState.Type.Patrol);
-    }
-
-    private void ApplyReservedState()
-    {
-        var (previous, reserved) = (CurrentStateType(), _reserved_high_state_type);
-        if (reserved == HighState.Type.None)
-            return;
-
-        _reserved_high_state_type = HighState.Type.None;
-        _current_high_state?.leave();
-        if (!_high_state_table.TryGetValue(reserved, out var next))
-            return;
-
-        _current_high_state = next;
-        next.enter(previous);
     }
 }

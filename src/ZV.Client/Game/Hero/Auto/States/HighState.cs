@@ -3,18 +3,14 @@ namespace ZV.Auto;
 /// <summary>
 /// What a brain is about. It acts through a table of low states, whose changes wait for the next update.
 /// </summary>
-public abstract class HighState(HighState.Type type, params LowState[] lowStates)
+public abstract class HighState(HighState.Type type, params LowState[] lowStates) : AI.IState<HighState.Type>
 {
     private const float GuideInterval = 0.5f;
 
     protected Property _property = null!;
     protected Action<Type, bool> _change_high_state = null!;
 
-    private readonly Dictionary<LowState.Type, LowState> _low_state_table = lowStates.ToDictionary(state =>
-        state.ThisType
-    );
-    private LowState.Type _reserved_low_state_type;
-    private LowState? _current_low_state;
+    private readonly AI.StateTable<LowState.Type, LowState> _low_state_table = new(LowState.Type.None);
     private Ticker _guide_check_timer;
 
     public enum Type
@@ -35,8 +31,11 @@ public abstract class HighState(HighState.Type type, params LowState[] lowStates
     public void Attach(Property property, Action<Type, bool> changeHighState)
     {
         (_property, _change_high_state) = (property, changeHighState);
-        foreach (var state in _low_state_table.Values)
+        foreach (var state in lowStates)
+        {
             state.Attach(property, changeLowState);
+            _low_state_table.Add(state);
+        }
     }
 
     public abstract void enter(Type prevType);
@@ -45,18 +44,14 @@ public abstract class HighState(HighState.Type type, params LowState[] lowStates
 
     public virtual void update(float elapsed_time)
     {
-        _updateAndChangeLowState(elapsed_time);
+        _low_state_table.Update(elapsed_time);
         if (_property.Owner.InWorld() is { } owner)
             Step(owner, elapsed_time);
     }
 
-    public LowState? currentLowState() => _current_low_state;
+    public LowState? currentLowState() => _low_state_table.Current;
 
-    public void changeLowState(LowState.Type type, bool force = false)
-    {
-        if (force || type != _current_low_state?.ThisType)
-            _reserved_low_state_type = type;
-    }
+    public void changeLowState(LowState.Type type, bool force = false) => _low_state_table.Reserve(type, force);
 
     protected virtual void Step(Unit owner, float elapsed_time) { }
 
@@ -73,18 +68,5 @@ public abstract class HighState(HighState.Type type, params LowState[] lowStates
         _property.NavPointInfo = null;
         AutoPlay?.SetMoveMessage(_property, 0);
         changeLowState(LowState.Type.Move, force);
-    }
-
-    private void _updateAndChangeLowState(float elapsed_time)
-    {
-        if (_low_state_table.TryGetValue(_reserved_low_state_type, out var next))
-        {
-            var previous = _current_low_state;
-            (_current_low_state, _reserved_low_state_type) = (next, LowState.Type.None);
-            previous?.leave();
-            next.enter(previous?.ThisType ?? LowState.Type.None);
-        }
-
-        _current_low_state?.update(elapsed_time);
     }
 }

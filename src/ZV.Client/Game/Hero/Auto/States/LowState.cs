@@ -1,7 +1,7 @@
 namespace ZV.Auto;
 
 /// <summary>Turns what a high state has decided into calls of the controller, frame by frame.</summary>
-public abstract class LowState(LowState.Type type)
+public abstract class LowState(LowState.Type type) : AI.IState<LowState.Type>
 {
     protected Property _property = null!;
     protected Action<Type, bool> _change_state = null!;

@@ -198,7 +198,7 @@ public sealed partial class Arena() : Base(Type.Arena)
 
     private static void _GimmickClickCallback(Gimmick? clicked)
     {
-        if (!StrategyWork.MayStart(clicked))
+        if (!GimmickWork.MayStart(clicked))
             return;
 
         Control?.ForceStop();

@@ -7,6 +7,7 @@ namespace ZV.GameMode;
 public abstract class PVP(Type type) : Base(type)
 {
     public const int COUNTDOWN = 3;
+    public const int FightSeconds = 300;
     public const float BattleStanceTime = 1;
     public const string ResultLayout = "UIPrefab_DeathMatchResult";
     private const float OrbitAngle = 90;

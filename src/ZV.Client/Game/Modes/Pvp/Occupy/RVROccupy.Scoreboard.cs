@@ -27,7 +27,7 @@ public sealed partial class RVROccupy
     public int EnterPriviousExp { get; private set; }
     public int EnterPriviousAwakenLevel { get; private set; } = 1;
     public long EnterPriviousAwakenExp { get; private set; }
-    public IReadOnlyList<OccupyResult> Realms => _resultDataList;
+    public IReadOnlyList<OccupyResult> Scores => _resultDataList;
 
     private int VictoryPoints => Logic.RVROccupy.VictoryPoints(_isGuilwar);
     private OccupyResult? OurResult => ResultOf(Me.CurrentFactionType);

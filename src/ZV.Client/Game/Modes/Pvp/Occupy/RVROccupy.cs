@@ -170,7 +170,7 @@ public sealed partial class RVROccupy() : OccupationMap(Type.RVROccupy), IIdleWa
 
     protected override void _GimmickClickCallback(Gimmick? clicked)
     {
-        if (!StrategyWork.MayStart(clicked))
+        if (!GimmickWork.MayStart(clicked))
             return;
 
         Control?.ForceStop();

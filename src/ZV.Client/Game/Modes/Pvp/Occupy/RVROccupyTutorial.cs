@@ -124,7 +124,7 @@ public sealed class RVROccupyTutorial() : OccupationMap(Type.RVROccupyTutorial)
 
     protected override void _GimmickClickCallback(Gimmick? clicked)
     {
-        if (StrategyWork.MayStart(clicked))
+        if (GimmickWork.MayStart(clicked))
             StrategyWork.Start(clicked!, Obj_Handling_Action, timedHere: true);
     }
 
