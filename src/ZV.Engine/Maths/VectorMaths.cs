@@ -23,9 +23,6 @@ public static class VectorMaths
         public Vector2 XY => new(vector.X, vector.Y);
         public Vector2 XZ => new(vector.X, vector.Z);
 
-        public bool IsNear(Vector3 other, float tolerance = Tiny) =>
-            Vector3.DistanceSquared(vector, other) <= tolerance * tolerance;
-
         public static float Angle(Vector3 a, Vector3 b) =>
             MathF.Atan2(Vector3.Cross(a, b).Length(), Vector3.Dot(a, b) + 0f) * Maths.RadToDeg;
 
@@ -63,8 +60,6 @@ public static class VectorMaths
         /// <summary>Of length 1, or zero when too short to have a direction.</summary>
         public Vector2 Normalized => vector.Length() is > Tiny and var length ? vector / length : Vector2.Zero;
 
-        public Vector3 WithZ(float z = 0) => new(vector, z);
-
         public static float Angle(Vector2 a, Vector2 b) => Vector3.Angle(a.WithZ(), b.WithZ());
     }
 
@@ -78,4 +73,9 @@ public static class VectorMaths
             return matrix;
         }
     }
+
+    public static bool IsNear(this Vector3 vector, Vector3 other, float tolerance = Tiny) =>
+        Vector3.DistanceSquared(vector, other) <= tolerance * tolerance;
+
+    public static Vector3 WithZ(this Vector2 vector, float z = 0) => new(vector, z);
 }

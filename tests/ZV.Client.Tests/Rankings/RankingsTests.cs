@@ -18,7 +18,7 @@ public sealed class RankingsTests : SocialTest
         )
         {
             Ranking.Req_GetViewRankInfo(33, 1, 100, () => answers++);
-            ((Action<List<ViewRankData>?, int, long>)Sent[^1].Arguments[^1]!)(list, 2, 50);
+            Answer("Req_GetViewRankDatas", list, 2, 50L);
         }
         Assert.Equal([1, 2], Me.RankContainer.GetRequstedRankDatas(33)!.Select(line => line.Rank));
         Assert.Equal(2, answers);

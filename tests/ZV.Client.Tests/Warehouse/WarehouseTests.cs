@@ -11,7 +11,6 @@ public sealed class WarehouseTests : OfflineTest
     [InlineData(20, 0, 9)]
     public void AStackMoveMovesTheAmountAsked(int amount, int inBag, int inWarehouse)
     {
-        MainUI.SceneObject.DestroyNow();
         var potion = Own("Consume_Potion_1", 5).ZParamID;
         Own("Consume_Potion_1", 4);
         for (var time = 0; time < 2; time++)
@@ -24,7 +23,6 @@ public sealed class WarehouseTests : OfflineTest
     [Fact]
     public void AnEnchantedJewelIsStoredAsItIs()
     {
-        MainUI.SceneObject.DestroyNow();
         var jewel = Own("Jewellery_Quadrangle_01", 2);
         jewel.DBData.EnchantLevel = 3;
         Own("Jewellery_Quadrangle_01");

@@ -29,12 +29,10 @@ public static class Realms
         /// <summary>The long form of its name; empty for none.</summary>
         public string Title =>
             realm.IsRealm ? realm.Choose(T_COMMON_ALLIANCE_VEVOR_TTILE, T_COMMON_ALLIANCE_DEDARA_TITLE).Text() : "";
-
-        public string CrestIcon(Crest crest = Crest.Plain) =>
-            $"ETC/Item_{realm.Choose("zedazu", "rirevaza")}_{(int)crest}";
-
-        private T Choose<T>(T verere, T zivaradi) => realm == AllianceType.Verere ? verere : zivaradi;
     }
+
+    public static string CrestIcon(this AllianceType realm, Crest crest = Crest.Plain) =>
+        $"ETC/Item_{realm.Choose("zedazu", "rirevaza")}_{(int)crest}";
 
     /// <summary>The main quest that opens a dungeon to the player's realm; 0 for none.</summary>
     public static int OpeningQuestOf(Data_DungeonInfo dungeon) =>
@@ -72,6 +70,9 @@ public static class Realms
 
     /// <summary>What belongs to the player's realm, of two things that both realms have.</summary>
     public static T Own<T>(T verere, T zivaradi) => Me.CurrentAlliance.Choose(verere, zivaradi);
+
+    private static T Choose<T>(this AllianceType realm, T verere, T zivaradi) =>
+        realm == AllianceType.Verere ? verere : zivaradi;
 
     private static T? OwnRow<T>(T? verere, T? zivaradi)
         where T : class => Me.CurrentAlliance.IsRealm ? Own(verere, zivaradi) : null;

@@ -21,8 +21,7 @@ internal sealed class RaidPoints
         GimmickManager.Instance.AddClosestGimmickCallback(_SetClosestGimmick);
     }
 
-    private void _SetClosestGimmick(Gimmick? closest) =>
-        GimmickWork.Offer(closest, HideButton, LeavingEndsCast);
+    private void _SetClosestGimmick(Gimmick? closest) => GimmickWork.Offer(closest, HideButton, LeavingEndsCast);
 
     private void _GimmickClickCallback(Gimmick clicked)
     {

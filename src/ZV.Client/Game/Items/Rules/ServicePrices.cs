@@ -2,7 +2,7 @@ using Shared;
 
 namespace ZV;
 
-/// <summary>What the player pays for beside things and their growth.</summary>
+/// <summary>Prices of what is no thing to own: entries, journeys, revival, room in the bag, the guild's skills.</summary>
 internal static class ServicePrices
 {
     private const int FreeGuildDungeonEntries = 2;

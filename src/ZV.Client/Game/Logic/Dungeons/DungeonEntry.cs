@@ -60,6 +60,7 @@ internal static class DungeonEntry
 
         var entries = EntriesLeft(dungeon);
         var held = Math.Clamp(Holdings.Of(TicketOf(dungeon)), 0, dungeon.TicketMultipleUseMax);
+        // Meant: a cancelled box leaves the number of the ticket's kind as the count, not 1.
         AskTickets(dungeon, Math.Min(entries, held), Confirm, () => window.TicketClearCount = dungeon.EnterCost);
 
         void Confirm(int count)

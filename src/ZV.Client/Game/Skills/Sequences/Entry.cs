@@ -8,28 +8,26 @@ namespace ZV.Skill;
 /// </summary>
 internal static class Entry
 {
-    extension(Dictionary<string, object> map)
-    {
-        public int Number(string key) => Read<int>(map, key);
+    public static int Number(this Dictionary<string, object> map, string key) => Read<int>(map, key);
 
-        public string Text(string key) =>
-            map.TryGetValue(key, out var value) && value is null ? "" : Read<string>(map, key);
+    public static string Text(this Dictionary<string, object> map, string key) =>
+        map.TryGetValue(key, out var value) && value is null ? "" : Read<string>(map, key);
 
-        /// <summary>An integer that may also be written as text.</summary>
-        public int LooseNumber(string key) =>
-            int.TryParse(Read<object>(map, key).ToString(), CultureInfo.InvariantCulture, out var number)
-                ? number
-                : throw Faulty(key);
+    /// <summary>An integer that may also be written as text.</summary>
+    public static int LooseNumber(this Dictionary<string, object> map, string key) =>
+        int.TryParse(Read<object>(map, key).ToString(), CultureInfo.InvariantCulture, out var number)
+            ? number
+            : throw Faulty(key);
 
-        public List<T> Items<T>(string key) =>
-            [.. Read<Array>(map, key).Cast<object>().Select(item => item is T typed ? typed : throw Faulty(key))];
+    public static List<T> Items<T>(this Dictionary<string, object> map, string key) =>
+        [.. Read<Array>(map, key).Cast<object>().Select(item => item is T typed ? typed : throw Faulty(key))];
 
-        public List<int> Offset(string key) => map.Items<int>(key) is { Count: >= 2 } pair ? pair : throw Faulty(key);
+    public static List<int> Offset(this Dictionary<string, object> map, string key) =>
+        map.Items<int>(key) is { Count: >= 2 } pair ? pair : throw Faulty(key);
 
-        /// <summary>Null when the key is absent.</summary>
-        public List<Dictionary<string, object>>? Objects(string key) =>
-            map.ContainsKey(key) ? map.Items<Dictionary<string, object>>(key) : null;
-    }
+    /// <summary>Null when the key is absent.</summary>
+    public static List<Dictionary<string, object>>? Objects(this Dictionary<string, object> map, string key) =>
+        map.ContainsKey(key) ? map.Items<Dictionary<string, object>>(key) : null;
 
     public static FormatException Faulty(string key) => new($"\"{key}\" is missing or malformed.");
 

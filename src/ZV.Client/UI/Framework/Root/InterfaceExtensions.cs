@@ -9,48 +9,11 @@ public static partial class InterfaceExtensions
     {
         /// <summary>The depth of the object's own panel; 0 without one.</summary>
         public int PanelDepth => node.GetComponent<Panel>()?.Depth ?? 0;
-
-        /// <summary>Hides what belongs to a content that this edition does not offer.</summary>
-        public void HideUnless(ContentName content)
-        {
-            if (!ContentsGate.IsOffered(content))
-                node.SetActive(false);
-        }
-
-        /// <summary>An active copy at the parent's origin, at scale one.</summary>
-        public SceneObject CopyUnder(Transform parent)
-        {
-            var copy = node.Instantiate(parent);
-            (copy.Transform.LocalPosition, copy.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
-            copy.SetActive(true);
-            return copy;
-        }
-
-        /// <summary>The component of a new, active copy.</summary>
-        public T CopyAs<T>(Transform parent)
-            where T : Component => node.CopyUnder(parent).GetComponent<T>()!;
-
-        /// <summary>A component that the layout has under that name, active or not.</summary>
-        public T Part<T>(string name)
-            where T : Component => Utility.findChildComponent<T>(node, name, includeInactive: true)!;
-
-        /// <summary>Hides a popup; false when it was hidden already.</summary>
-        public bool Dismiss()
-        {
-            var wasOpen = node.ActiveSelf;
-            node.SetActive(false);
-            return wasOpen;
-        }
     }
 
     extension(Component component)
     {
         public int PanelDepth => component.SceneObject.PanelDepth;
-
-        public bool IsShown() => component.SceneObject.ActiveSelf;
-
-        /// <summary>Switches the component's whole node.</summary>
-        public void SetShown(bool shown) => component.SceneObject.SetActive(shown);
     }
 
     extension(Element element)
@@ -61,6 +24,43 @@ public static partial class InterfaceExtensions
             set => element.Color = Utility.hexToColor(value);
         }
     }
+
+    /// <summary>Hides what belongs to a content that this edition does not offer.</summary>
+    public static void HideUnless(this SceneObject node, ContentName content)
+    {
+        if (!ContentsGate.IsOffered(content))
+            node.SetActive(false);
+    }
+
+    /// <summary>An active copy at the parent's origin, at scale one.</summary>
+    public static SceneObject CopyUnder(this SceneObject node, Transform parent)
+    {
+        var copy = node.Instantiate(parent);
+        (copy.Transform.LocalPosition, copy.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
+        copy.SetActive(true);
+        return copy;
+    }
+
+    /// <summary>The component of a new, active copy.</summary>
+    public static T CopyAs<T>(this SceneObject node, Transform parent)
+        where T : Component => node.CopyUnder(parent).GetComponent<T>()!;
+
+    /// <summary>A component that the layout has under that name, active or not.</summary>
+    public static T Part<T>(this SceneObject node, string name)
+        where T : Component => Utility.findChildComponent<T>(node, name, includeInactive: true)!;
+
+    /// <summary>Hides a popup; false when it was hidden already.</summary>
+    public static bool Dismiss(this SceneObject node)
+    {
+        var wasOpen = node.ActiveSelf;
+        node.SetActive(false);
+        return wasOpen;
+    }
+
+    public static bool IsShown(this Component component) => component.SceneObject.ActiveSelf;
+
+    /// <summary>Switches the component's whole node.</summary>
+    public static void SetShown(this Component component, bool shown) => component.SceneObject.SetActive(shown);
 
     /// <summary>Loads a layout into a node.</summary>
     public static SceneObject? LoadLayout(this SceneObject parent, string path)

@@ -6,7 +6,7 @@ namespace ZV.UI;
 /// <summary>Leads from a mission to the window where it is done.</summary>
 internal static class MissionLinks
 {
-    /// <summary>The button works, though no window belongs to the place.</summary>
+    /// <summary>For a place without a window: the button can be pressed, and nothing opens.</summary>
     private static readonly Action _stay = () => { };
 
     private static bool IsOnField => !InDungeon && MapRow?.Type == (int)DesignMapType.MT_Field;

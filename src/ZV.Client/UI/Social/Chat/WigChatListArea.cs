@@ -3,8 +3,8 @@ namespace ZV.UI;
 /// <summary>The chat window's scrolling lines and its input.</summary>
 public sealed partial class WigChatListArea() : Widget(UpdateType.Update)
 {
-    private const float FollowsFrom = 0.98f;
-    private const float TopUpTo = 0.005f;
+    private const float BottomFrom = 0.98f;
+    private const float TopWithin = 0.005f;
 
     private Table _table = null!;
     private ScrollView _scrollView = null!;
@@ -31,7 +31,7 @@ public sealed partial class WigChatListArea() : Widget(UpdateType.Update)
         }
     }
 
-    private bool IsAtTop => Scrolled is null or <= TopUpTo;
+    private bool IsAtTop => Scrolled is null or <= TopWithin;
 
     public float GetTablePaddingY() => _table.Gap.Y;
 
@@ -70,7 +70,7 @@ public sealed partial class WigChatListArea() : Widget(UpdateType.Update)
     {
         var oldHeight = _scrollView.Bounds.Size.Y;
         var oldPosition = _scrollView.Transform.LocalPosition;
-        var follows = forceInitScrollPosition || (!_scrollView.IsDragging && Scrolled is null or >= FollowsFrom);
+        var follows = forceInitScrollPosition || (!_scrollView.IsDragging && Scrolled is null or >= BottomFrom);
 
         _table.Reposition();
         _scrollView.ContentChanged();

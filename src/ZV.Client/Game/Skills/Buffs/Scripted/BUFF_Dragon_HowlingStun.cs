@@ -67,6 +67,7 @@ public sealed class BUFF_Dragon_HowlingStun(UnitRef owner, UnitRef caster) : Bas
         Logic.Combat.finishedMez(_owner);
     }
 
+    // Meant: the new stun must be long enough to count, but the time that it brings is the running one's.
     public override void resetMez(Property property) =>
         _remain_duration = Math.Max(
             _remain_duration,

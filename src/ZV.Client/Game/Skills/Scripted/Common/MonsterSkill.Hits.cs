@@ -106,6 +106,7 @@ public abstract partial class MonsterSkill
             ApplyDamage(effect, target, unit, isBuffEffect: true);
     }
 
+    /// <param name="asBoss">Reckons the blow as a boss's. Any other monster's is meant to count as a player's.</param>
     /// <param name="parts">Into how many hits the effect's value is split.</param>
     protected void ApplyDamage(
         EffectZParamData effect,
