@@ -18,7 +18,7 @@ public static partial class Utility
 
     public static TimeSpan GetClosestRemainTime_TimeOfDay(DateTime now, int reset_hour, int reset_min)
     {
-        var reset = At(now, reset_hour, reset_min);
+        var reset = TimeOn(now, reset_hour, reset_min);
         return (now < reset ? reset : reset.AddDays(1)) - now;
     }
 
@@ -29,13 +29,13 @@ public static partial class Utility
         int reset_min
     )
     {
-        var reset = At(now, reset_hour, reset_min).AddDays(reset_dayOfWeek - now.DayOfWeek);
+        var reset = TimeOn(now, reset_hour, reset_min).AddDays(reset_dayOfWeek - now.DayOfWeek);
         return (now < reset ? reset : reset.AddDays(DaysPerWeek)) - now;
     }
 
     public static TimeSpan GetClosestRemainTime_FristDayOfMonth(DateTime now, int reset_hour, int reset_min)
     {
-        var reset = At(now, reset_hour, reset_min).AddDays(1 - now.Day);
+        var reset = TimeOn(now, reset_hour, reset_min).AddDays(1 - now.Day);
         return (now < reset ? reset : reset.AddMonths(1)) - now;
     }
 
@@ -60,7 +60,7 @@ public static partial class Utility
     public static DateTime GetTodayDateTimeFromString(string text)
     {
         var parts = text.Split(':');
-        return At(Time.LocalNow, IntParse(parts[0]), IntParse(parts[1]));
+        return TimeOn(Time.LocalNow, IntParse(parts[0]), IntParse(parts[1]));
     }
 
     /// <summary>Weeks begin on Monday; the one that holds the month's first day is week 1.</summary>
@@ -73,5 +73,5 @@ public static partial class Utility
     public static long GetTimeToLong(DateTime dateTime) =>
         long.Parse(dateTime.ToString("yyMMddHHmmss", CultureInfo.InvariantCulture), CultureInfo.InvariantCulture);
 
-    private static DateTime At(DateTime day, int hour, int minute) => day.Date + new TimeSpan(hour, minute, 0);
+    private static DateTime TimeOn(DateTime day, int hour, int minute) => day.Date + new TimeSpan(hour, minute, 0);
 }

@@ -28,16 +28,16 @@ public static partial class Helper
     }
 
     public static bool ConvertToAreaName(string parameter, ref string name) =>
-        Keep(AreaManager.Instance?.getArea(parameter) != null, parameter, ref name);
+        SetIf(AreaManager.Instance?.getArea(parameter) != null, parameter, ref name);
 
     public static bool ConvertToOnceCheck(string parameter, ref bool once) =>
-        Either(parameter, "once", "repeat", ref once);
+        ReadFlag(parameter, "once", "repeat", ref once);
 
     public static bool ConvertToCheckPoint(string parameter, ref bool flag) =>
-        Either(parameter, "checkpoint", "none", ref flag);
+        ReadFlag(parameter, "checkpoint", "none", ref flag);
 
     public static bool ConvertToOperator(string parameter, ref string op) =>
-        Keep(parameter is "+" or "-" or "*" or "/", parameter, ref op);
+        SetIf(parameter is "+" or "-" or "*" or "/", parameter, ref op);
 
     public static bool ConvertByTextTableID(string parameter, ref string text, ref int textID)
     {
@@ -46,7 +46,7 @@ public static partial class Helper
             IsNone(parameter) ? "None"
             : id == 0 ? ""
             : StringTable.GetString(id);
-        return Keep(wording.Length > 0, wording, ref text) && Keep(true, id, ref textID);
+        return SetIf(wording.Length > 0, wording, ref text) && SetIf(true, id, ref textID);
     }
 
     /// <summary>Converts only for the player's own realm.</summary>
@@ -64,7 +64,7 @@ public static partial class Helper
                         : (int)Utility.stringToEnum<_ID_QuestMain_Zedezure>(parameter)
                 )
                 ?.ID;
-        return Keep(id is not null, id ?? 0, ref questID);
+        return SetIf(id is not null, id ?? 0, ref questID);
     }
 
     internal static bool IsNone(string parameter) => Is(parameter, "none");
@@ -72,15 +72,15 @@ public static partial class Helper
     internal static bool Is(string parameter, string word) =>
         parameter.Equals(word, StringComparison.OrdinalIgnoreCase);
 
-    private static bool Keep<T>(bool valid, T value, ref T output)
+    private static bool SetIf<T>(bool valid, T value, ref T output)
     {
         if (valid)
             output = value;
         return valid;
     }
 
-    private static bool Either(string parameter, string yes, string no, ref bool flag) =>
-        Keep(Is(parameter, yes) || Is(parameter, no), Is(parameter, yes), ref flag);
+    private static bool ReadFlag(string parameter, string yes, string no, ref bool flag) =>
+        SetIf(Is(parameter, yes) || Is(parameter, no), Is(parameter, yes), ref flag);
 
     private static bool _ConvertToMaxValue<T>(ref T value)
     {
@@ -90,7 +90,7 @@ public static partial class Helper
             float => (object)float.MaxValue,
             _ => null,
         };
-        return most is T result && Keep(true, result, ref value);
+        return most is T result && SetIf(true, result, ref value);
     }
 
     /// <summary>The pieces up to the first that does not convert.</summary>

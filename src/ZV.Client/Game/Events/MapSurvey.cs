@@ -25,22 +25,22 @@ internal sealed class MapSurvey(SceneObject gimmicks, ScriptDocument script)
             var condition = scripted.Members.GetValueOrDefault("Condition") as string[] ?? [];
             foreach (var (action, place) in script.Entries(scripted, "Action"))
             {
-                if (!Take(action, condition))
+                if (!ReadAction(action, condition))
                     script.Reject(place, "its area, tag or row does not exist");
             }
         }
     }
 
-    private static string At(string[] entry, int index) => entry.ElementAtOrDefault(index) ?? "";
+    private static string TextAt(string[] entry, int index) => entry.ElementAtOrDefault(index) ?? "";
 
     private static bool HoldsAtLoad(string[] condition)
     {
-        if (At(condition, 0) != nameof(ConditionType.CheckMainQuest))
-            return At(condition, 0) == nameof(ConditionType.LoadCompleted);
+        if (TextAt(condition, 0) != nameof(ConditionType.CheckMainQuest))
+            return TextAt(condition, 0) == nameof(ConditionType.LoadCompleted);
 
         var (realm, quest) = (Me.CurrentAlliance, 0);
-        Helper.ConvertToQuestZParamID(At(condition, realm == AllianceType.Verere ? 2 : 3), ref quest, realm);
-        return At(condition, 1) switch
+        Helper.ConvertToQuestZParamID(TextAt(condition, realm == AllianceType.Verere ? 2 : 3), ref quest, realm);
+        return TextAt(condition, 1) switch
         {
             "Progress" => Logic.Quest.IsProgressMainQuest(quest, false),
             "Completed" => Logic.Quest.IsCompletedMainQuest(quest),
@@ -48,25 +48,26 @@ internal sealed class MapSurvey(SceneObject gimmicks, ScriptDocument script)
         };
     }
 
-    private bool Take(string[] action, string[] condition) =>
+    private bool ReadAction(string[] action, string[] condition) =>
         action[0] switch
         {
             nameof(ActionType.SpawnNpc) => AddNpc(action),
             nameof(ActionType.ChangeMap) => AddPortal(action),
             nameof(ActionType.SelectDungeon) => AddGate(action),
             nameof(ActionType.Warp) => AddWarp(action),
-            nameof(ActionType.HideNpc) => SetHidden(At(action, 1), true, condition),
-            nameof(ActionType.ShowNpc) => SetHidden(At(action, 1), false, condition),
+            nameof(ActionType.HideNpc) => SetHidden(TextAt(action, 1), true, condition),
+            nameof(ActionType.ShowNpc) => SetHidden(TextAt(action, 1), false, condition),
             _ => true,
         };
 
-    private SceneObject? PlaceOf(string[] action) => Utility.findChild(gimmicks, At(action, 1), includeInactive: true);
+    private SceneObject? PlaceOf(string[] action) =>
+        Utility.findChild(gimmicks, TextAt(action, 1), includeInactive: true);
 
     private _ID_Npc? NpcOf(string tag) => _declared.Find(info => info.Tag == tag)?.NpcID;
 
     private bool AddNpc(string[] action)
     {
-        if (PlaceOf(action)?.GetComponent<Area_Point>() is not { } point || NpcOf(At(action, 2)) is not { } id)
+        if (PlaceOf(action)?.GetComponent<Area_Point>() is not { } point || NpcOf(TextAt(action, 2)) is not { } id)
             return false;
 
         Npcs.Add(
@@ -91,7 +92,7 @@ internal sealed class MapSurvey(SceneObject gimmicks, ScriptDocument script)
             {
                 AreaName = action[1],
                 PortalPosition = portal.Transform.Position,
-                LinkedMapID = Utility.stringToEnum<_ID_Map>(At(action, 2)),
+                LinkedMapID = Utility.stringToEnum<_ID_Map>(TextAt(action, 2)),
                 PortalID = -1,
                 InfoLocation = portal.InfoLocation,
                 DedicatedPortal = portal.DedicatedPortal,
@@ -103,7 +104,7 @@ internal sealed class MapSurvey(SceneObject gimmicks, ScriptDocument script)
     private bool AddGate(string[] action)
     {
         var index = 0;
-        Helper.ConvertTo(At(action, 3), ref index);
+        Helper.ConvertTo(TextAt(action, 3), ref index);
         if (
             PlaceOf(action)?.GetComponent<Area_TriggerPortal>() is not { } gate
             || Design.GetData_DungeonRepresent(index) is not { } row
@@ -115,7 +116,7 @@ internal sealed class MapSurvey(SceneObject gimmicks, ScriptDocument script)
             {
                 AreaName = action[1],
                 GatePosition = gate.Transform.Position,
-                DungeonType = Utility.stringToEnum<DungeonType>(At(action, 2)),
+                DungeonType = Utility.stringToEnum<DungeonType>(TextAt(action, 2)),
                 DungeonIdList = DungeonHelper.GetDungeonIDList(row),
                 InfoLocation = gate.InfoLocation,
             }

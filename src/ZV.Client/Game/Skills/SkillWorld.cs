@@ -11,7 +11,7 @@ internal static class SkillWorld
     public const string CastingGauge = "gauge_bar_3";
 
     public static bool UsesMagicStone => Account.Exists && Me.UseMagicStone;
-    public static DamageFlotter? Floater => Ui?.DamageFlotter;
+    public static DamageFlotter? DamageNumbers => Ui?.DamageFlotter;
 
     public static bool IsPartyMember(Hero hero) =>
         Account.Exists && Me.PartyDataContainer?.IsPartyMember(hero.HeroIdx) == true;

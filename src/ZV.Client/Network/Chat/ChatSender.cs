@@ -78,19 +78,19 @@ public sealed class ChatSender : MessageSender<ChatC2S.Proxy>, IChatSender
         _c2s.SendProud(Server, Reliable, serverId, systemMessageType, allianceType, proudContent);
 
     public void ReqArea(int serverId, int areaId, string contenet, Action<string>? sendMessageCallback) =>
-        Say(sendMessageCallback, () => _c2s.Req_Area(Server, Reliable, serverId, areaId, contenet));
+        SendLine(sendMessageCallback, () => _c2s.Req_Area(Server, Reliable, serverId, areaId, contenet));
 
     public void ReqWhisper(int serverId, long heroIdx, string contenet, Action<string>? sendMessageCallback) =>
-        Say(sendMessageCallback, () => _c2s.Req_Whisper(Server, Reliable, serverId, heroIdx, contenet));
+        SendLine(sendMessageCallback, () => _c2s.Req_Whisper(Server, Reliable, serverId, heroIdx, contenet));
 
     public void ReqAlliance(int serverId, byte alliance, string contenet, Action<string>? sendMessageCallback) =>
-        Say(sendMessageCallback, () => _c2s.Req_Alliance(Server, Reliable, serverId, alliance, contenet));
+        SendLine(sendMessageCallback, () => _c2s.Req_Alliance(Server, Reliable, serverId, alliance, contenet));
 
     public void ReqParty(int serverId, int partyId, string contenet, Action<string>? sendMessageCallback) =>
-        Say(sendMessageCallback, () => _c2s.Req_Party(Server, Reliable, serverId, partyId, contenet));
+        SendLine(sendMessageCallback, () => _c2s.Req_Party(Server, Reliable, serverId, partyId, contenet));
 
     public void ReqGuild(int serverId, long guildId, string contenet, Action<string>? sendMessageCallback) =>
-        Say(sendMessageCallback, () => _c2s.Req_Guild(Server, Reliable, serverId, guildId, contenet));
+        SendLine(sendMessageCallback, () => _c2s.Req_Guild(Server, Reliable, serverId, guildId, contenet));
 
     public void ReqGuildChatLog(
         int serverId,
@@ -119,7 +119,7 @@ public sealed class ChatSender : MessageSender<ChatC2S.Proxy>, IChatSender
         _c2s.Send_JoinArea(Server, Reliable, serverId, areaId, modeId);
 
     // The channels share one answer, so only one line is under way at a time.
-    private void Say(Action<string>? callback, Action send) =>
+    private void SendLine(Action<string>? callback, Action send) =>
         Request(
             Common.ResChat,
             () =>

@@ -55,7 +55,7 @@ public sealed partial class GameReceiver
 
     public void SendDragonBloodPoint(byte faction, int points)
     {
-        if (IsOccupationBattle())
+        if (IsOccupyMode())
             Logic.RVROccupy.Received_DragonBloodPoint((FactionGroupType)faction, points);
     }
 
@@ -93,7 +93,7 @@ public sealed partial class GameReceiver
     public void Send_Occupy_KillLog(long killHIDX, long deathHIDX) =>
         Logic.RVROccupy.Receive_KillLog(killHIDX, deathHIDX);
 
-    private static bool IsOccupationBattle()
+    private static bool IsOccupyMode()
     {
         var mode = ModeType;
         if (mode != GameMode.Type.RVROccupy)

@@ -23,7 +23,12 @@ public sealed class PacketChecker : Singleton<PacketChecker>
     /// Sends a request and locks its kind. While that is locked, what to do instead runs: mostly, to show what is
     /// known.
     /// </summary>
-    public void Pace(PacketCheckType type, Action request, Action? instead, float seconds = DEFAULT_DURATION)
+    public void SendUnlessLocked(
+        PacketCheckType type,
+        Action request,
+        Action? instead,
+        float seconds = DEFAULT_DURATION
+    )
     {
         if (IsLock(type))
         {

@@ -13,7 +13,7 @@ internal sealed class Errands
         .ToDictionary(kind => kind, _ => new Errand());
 
     /// <summary>How many are out. Each of them raises the fee of the next.</summary>
-    public int Out => _agents.Values.Count(agent => agent.Since is not null);
+    public int AgentsOut => _agents.Values.Count(agent => agent.Since is not null);
 
     public List<AgentData> List() => [.. _agents.Keys.Select(RecordOf)];
 
@@ -21,7 +21,7 @@ internal sealed class Errands
 
     public AgentData Start(AgentType kind)
     {
-        (_agents[kind].IsFree, _agents[kind].Since) = (Out == 0, Time.UtcNow);
+        (_agents[kind].IsFree, _agents[kind].Since) = (AgentsOut == 0, Time.UtcNow);
         return RecordOf(kind);
     }
 

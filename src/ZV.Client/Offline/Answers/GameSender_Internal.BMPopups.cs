@@ -15,7 +15,7 @@ public sealed partial class GameSender_Internal
             .Values.Where(row => row.LevelMin <= MyHeroData.Level && MyHeroData.Level <= row.LevelMax)
             .ToDictionary(row => row.Index);
         foreach (var offer in suiting.Keys)
-            Journal.BMPopups.TryAdd(offer, MetNow(offer));
+            Journal.BMPopups.TryAdd(offer, StartedNow(offer));
         Park(ref Res_BMPopupDataByStorageCallback, callback)
             .Res_BMPopupDataByStorage(
                 BMPopupMessage.BMPOPUP_SUCCESS,
@@ -32,7 +32,7 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
         {
             foreach (var offer in bmPopupGroupIndexList)
-                Journal.BMPopups[offer] = MetNow(offer);
+                Journal.BMPopups[offer] = StartedNow(offer);
             Park(ref Res_BMPopupOpenCallback, callback)
                 .Res_BMPopupOpen(
                     BMPopupMessage.BMPOPUP_SUCCESS,
@@ -41,7 +41,8 @@ public sealed partial class GameSender_Internal
                 );
         });
 
-    private static BMPopupStorage MetNow(int offer) => new() { index = offer, lastUpdateUnixTime = Utility.UnixNow };
+    private static BMPopupStorage StartedNow(int offer) =>
+        new() { index = offer, lastUpdateUnixTime = Utility.UnixNow };
 
     private static BMPopupGroupData RecordOf(Data_BMPopupGroup row) =>
         new()

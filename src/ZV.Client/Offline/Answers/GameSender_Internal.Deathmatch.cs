@@ -108,7 +108,7 @@ public sealed partial class GameSender_Internal
 
     private void EndDeathmatch(GameClearType outcome)
     {
-        var points = Runs.Fought(outcome);
+        var points = Runs.CountDeathmatch(outcome);
         _receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnding, EndingSeconds);
         After(
             EndingSeconds,

@@ -188,7 +188,7 @@ public sealed partial class GameSender_Internal
         {
             CostType.CT_Ride when Me.RideContainer.IsSummonRideZParamID(lot.Param) => Design.GetData_RideInfo(lot.Param)
                 is { } row
-                ? CompanionPrices.ForMount(row).Materials[0]
+                ? CompanionPrices.ForRide(row).Materials[0]
                 : default,
             CostType.CT_Fairy when Me.FairyContainer.FindFairyInfoByZParamID(lot.Param) is { IsObtained: true } fairy =>
                 (fairy.NeedFairyPartID, fairy.NeedFairyPartCnt),

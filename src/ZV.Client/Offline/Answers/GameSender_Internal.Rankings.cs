@@ -215,7 +215,7 @@ public sealed partial class GameSender_Internal
     }
 
     private static bool IsListed(HeroDisplayData hero, Filter filter) =>
-        Logic.Ranking.Lists(filter, Strangers.RealmOf(hero), (_ID_Hero)hero.HeroZParamID);
+        Logic.Ranking.Includes(filter, Strangers.RealmOf(hero), (_ID_Hero)hero.HeroZParamID);
 
     /// <summary>Few have come so far, each with less experience than the one before.</summary>
     private static List<ViewRankData> AwakenedHeroes(Filter filter)

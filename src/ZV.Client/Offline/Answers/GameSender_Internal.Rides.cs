@@ -15,7 +15,7 @@ public sealed partial class GameSender_Internal
             () => Design.GetData_RideInfo(id),
             row =>
             {
-                if (!new Bill().Add(CompanionPrices.ForMount(row).Materials).Settle(out var stacks, out _))
+                if (!new Bill().Add(CompanionPrices.ForRide(row).Materials).Settle(out var stacks, out _))
                     return;
 
                 Park(ref ResActiveRideCallback, callback).ResActiveRide([NewRide(id)], stacks);
@@ -45,7 +45,7 @@ public sealed partial class GameSender_Internal
                 {
                     Refuse();
                 }
-                else if (new Bill().Add(CompanionPrices.ForMount(next)).Settle(out var stacks, out var gold))
+                else if (new Bill().Add(CompanionPrices.ForRide(next)).Settle(out var stacks, out var gold))
                 {
                     var evolved = ride.Copy(copy =>
                         (copy.ZParamID, copy.EnchantLevel, copy.RideEssenceZParamIDs) = (

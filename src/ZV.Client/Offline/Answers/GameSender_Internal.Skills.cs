@@ -12,7 +12,7 @@ public sealed partial class GameSender_Internal
         With(
             () =>
                 SkillLearnData.CurrentData?.getData(
-                    (_ID_Skill)Logic.ChangeClass.Replaced(MyHeroData.SecondClassID, skillZParamID)
+                    (_ID_Skill)Logic.ChangeClass.SkillForClass(MyHeroData.SecondClassID, skillZParamID)
                 ),
             entry =>
             {

@@ -138,7 +138,7 @@ public sealed partial class GameSender_Internal
             OfflineLevels.Gain(exp);
         // Whoever comes from a deathmatch without an outcome has run away from it.
         if (Runs.IsInDeathmatch)
-            Runs.Fought(GameClearType.GCT_Lose);
+            Runs.CountDeathmatch(GameClearType.GCT_Lose);
 
         switch (ModeType)
         {
@@ -310,7 +310,7 @@ public sealed partial class GameSender_Internal
         : PortalType.None;
 
     private static (Vector3 Position, byte Direction)? FindArrival(int mapID, string pointName) =>
-        Logic.Map.Survey<(Vector3, byte)?>(
+        Logic.Map.ReadLayoutOf<(Vector3, byte)?>(
             mapID,
             (gimmicks, _) =>
                 gimmicks

@@ -79,7 +79,7 @@ internal sealed class RunLog
     }
 
     /// <summary>Counts a deathmatch, and returns the rank points that it brought or cost.</summary>
-    public int Fought(GameClearType outcome)
+    public int CountDeathmatch(GameClearType outcome)
     {
         var before = RankPoints;
         IsInDeathmatch = false;

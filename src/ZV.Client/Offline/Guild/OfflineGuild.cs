@@ -49,7 +49,7 @@ internal sealed class OfflineGuild
     public static List<OfflineGuild> Settled()
     {
         List<OfflineGuild> guilds = [.. OfflineGuilds.Sample.Guilds.Select((entry, place) => Of(place + 1, entry))];
-        var home = guilds[0].Sought();
+        var home = guilds[0].WithApplicants();
         home.Data.WarRanking = 14;
         home.Data.WarTotalPoint = 26100;
         home.Data.GuildActivePoint = 2400;
@@ -72,7 +72,7 @@ internal sealed class OfflineGuild
                 GuildLimitLevel = SharedConstants.MIN_USE_GUILD_CONTENTS_LEVEL,
                 CreateUnixTime = Utility.UnixNow,
             },
-        }.Sought();
+        }.WithApplicants();
 
     /// <summary>The client writes into the record that it is given.</summary>
     public GuildData Snapshot()
@@ -167,7 +167,7 @@ internal sealed class OfflineGuild
                 EmblemBackground = (int)entry.Background,
                 IsAutoAccepted = entry.AdmitsAtOnce,
                 MasterHIDX = FirstHeroIdx,
-                MasterName = Unlike(entry.Master),
+                MasterName = AvoidPlayersName(entry.Master),
                 AdminHIDXs = [FirstHeroIdx + 1],
                 GuildLimitLevel = SharedConstants.MIN_USE_GUILD_CONTENTS_LEVEL,
                 CreateUnixTime = Utility.UnixNow - level * 400 * (int)TimeSpan.SecondsPerHour,
@@ -185,10 +185,10 @@ internal sealed class OfflineGuild
     }
 
     /// <summary>No member is the player's namesake.</summary>
-    private static string Unlike(string name) => OfflineAccount.IsNameTaken(name) ? "Hollis" : name;
+    private static string AvoidPlayersName(string name) => OfflineAccount.IsNameTaken(name) ? "Hollis" : name;
 
     /// <summary>Two strangers would like to join.</summary>
-    private OfflineGuild Sought()
+    private OfflineGuild WithApplicants()
     {
         var names = OfflineGuilds.Sample.Members.Length;
         Applicants.AddRange([Stranger(names - 2), Stranger(names - 1)]);
@@ -215,5 +215,7 @@ internal sealed class OfflineGuild
         };
 
     private string NameOf(int number) =>
-        Data.MasterHIDX == FirstHeroIdx + number ? Data.MasterName : Unlike(OfflineGuilds.Sample.Members[number]);
+        Data.MasterHIDX == FirstHeroIdx + number
+            ? Data.MasterName
+            : AvoidPlayersName(OfflineGuilds.Sample.Members[number]);
 }

@@ -32,7 +32,7 @@ internal static class OfflineLevels
     /// <summary>
     /// A blow between the hero and a monster far above it: the monster's lands harder, the hero's hardly at all.
     /// </summary>
-    public static int Felt(int blow, Unit attacker, Unit target)
+    public static int DamageFelt(int blow, Unit attacker, Unit target)
     {
         const int Near = 10;
         const float PerLevel = 0.2f;
@@ -47,7 +47,7 @@ internal static class OfflineLevels
     }
 
     /// <summary>What a foe's experience is worth to the hero: less, the farther apart their levels are.</summary>
-    public static int FromFoe(int exp, int level)
+    public static int ExpFromFoe(int exp, int level)
     {
         const int Farthest = 10;
         var apart = Math.Clamp(MyHeroData.Level - level, -Farthest, Farthest);

@@ -23,7 +23,7 @@ public sealed class CutsceneManager : Behaviour
 
     private static SceneObject? CameraMount => Rig?.GetCurrentCameraOffsetObj().OrNull();
     private static ZvPostFx? PostFx => CameraMount?.GetComponentInChildren<ZvPostFx>(includeInactive: true);
-    private static HeroDieAndReviveUI? ReviveScreen => WorldScreen.RevivalScreen;
+    private static HeroDieAndReviveUI? RevivalScreen => WorldScreen.RevivalScreen;
 
     public void AddCutScene(Sequence cutscene) => _currCutscene = cutscene;
 
@@ -55,8 +55,8 @@ public sealed class CutsceneManager : Behaviour
         ExistNextTalk |=
             (eTalkBoxType?)Design.GetData_Talk(nextTalkID)?.TalkBoxType is eTalkBoxType.Portrait or eTalkBoxType.Model;
         HoldDungeonClock(true);
-        ReviveScreen?.Pause();
-        ReviveScreen?.Hide();
+        RevivalScreen?.Pause();
+        RevivalScreen?.Hide();
         MeshRender.StartCutScene();
         Quality.LodBias = CutsceneLodBias;
     }
@@ -182,7 +182,7 @@ public sealed class CutsceneManager : Behaviour
             sender?.Send_Invisible_End();
 
         HoldDungeonClock(false);
-        if (ReviveScreen is { } revival)
+        if (RevivalScreen is { } revival)
         {
             revival.Resume();
             revival.Show();

@@ -29,7 +29,7 @@ public sealed class AdvertiseMailSlot() : RecordCell<AdvertiseMailCellData>(Upda
         _shown = now;
         var isReady = Logic.AdReward.CanWatch(advert);
         ReceiveButtonIcon.SetActive(isReady);
-        ReceiveButtonLabel.Show(Logic.AdReward.WhyNot(advert));
+        ReceiveButtonLabel.Show(Logic.AdReward.RefusalOf(advert));
         ReceiveButton.SetUsable(isReady, why: T_REFUSED_ADVERT);
         LetterIconTexture.ShowIcon(isReady ? Letter.Icon_O : Letter.Icon_N);
     }

@@ -117,7 +117,7 @@ public sealed class WigCostumeEnchant : Popup
     private void Enchant()
     {
         var price = _costumeCardItemData.PriceOfNext(_count);
-        if (!ItemScreens.CheckCosts(price.HasMoney, price.HasMaterials))
+        if (!ItemPrompts.CheckCosts(price.HasMoney, price.HasMaterials))
             return;
 
         _btnEnchant.SetUsable(false);

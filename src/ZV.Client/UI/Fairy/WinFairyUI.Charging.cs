@@ -200,7 +200,7 @@ public sealed partial class WinFairyUI
 
     private void AskAmount(EnergyChargeItemInfo entry, int most)
     {
-        var selector = ItemScreens.AskAmount(entry.ItemInfo, most, amount => Choose(entry, amount));
+        var selector = ItemPrompts.AskAmount(entry.ItemInfo, most, amount => Choose(entry, amount));
         selector?.SetItemInfo(entry.ItemInfo, entry.ItemStack);
         selector?.SetTitle(
             T_WINDOW_FAIRY_SKILL_FEED_ITEM_AMOUNT_POPUP_TITLE.Text(),

@@ -123,5 +123,5 @@ public sealed class WinFairyUpgrade() : UpgradeWindow(ID), IWindow
         ShowPrice(price.Money);
     }
 
-    private void TellWhatIsMissing() => ItemScreens.CheckCosts(Price.HasMoney, Price.HasMaterials);
+    private void TellWhatIsMissing() => ItemPrompts.CheckCosts(Price.HasMoney, Price.HasMaterials);
 }

@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>What the guild's windows read, write and draw alike.</summary>
 internal static class GuildLook
 {
-    public static GuildData Mine => Me.GuildContainer.MyGuildData;
+    public static GuildData MyGuild => Me.GuildContainer.MyGuildData;
 
     public static string LevelNeeded(int level) => Formats.Unmet($"{T_COMMON_LEVEL.Text()} {level}");
 

@@ -90,9 +90,9 @@ public sealed class WinGuildActive() : WindowBase(ID), IWindow
     private static _ID_TextTable? RefusalOf(GuildActiveTabType type) =>
         type switch
         {
-            GuildActiveTabType.Quest when Mine.GuildLevel < Constant(_ID_ShareConstant.MIN_USE_GUILD_QUEST_LEVEL) =>
+            GuildActiveTabType.Quest when MyGuild.GuildLevel < Constant(_ID_ShareConstant.MIN_USE_GUILD_QUEST_LEVEL) =>
                 T_SYSTEM_MESSAGE_GUILD_QUEST_CONTENTS_IMPOSSIBLE,
-            GuildActiveTabType.Tribute when Mine.GuildLevel < GuildDungeonContainer.GUILD_DUNGEON_ENTERABLE_LEVEL =>
+            GuildActiveTabType.Tribute when MyGuild.GuildLevel < GuildDungeonContainer.GUILD_DUNGEON_ENTERABLE_LEVEL =>
                 T_SYSTEM_MESSAGE_GUILD_TRIBUTE_FUNCTION_IMPOSSIBLE,
             _ => null,
         };

@@ -29,9 +29,9 @@ public sealed class WigHallOfHeroSlots : Widget
         }
     }
 
-    public void ShowLevelupEffect(_ID_Hero selectedHeroID) => CardOf(selectedHeroID)?.Celebrate(awakening: false);
+    public void ShowLevelupEffect(_ID_Hero selectedHeroID) => SlotOf(selectedHeroID)?.Celebrate(awakening: false);
 
-    public void ShowAwakenLevelupEffect(_ID_Hero selectedHeroID) => CardOf(selectedHeroID)?.Celebrate(awakening: true);
+    public void ShowAwakenLevelupEffect(_ID_Hero selectedHeroID) => SlotOf(selectedHeroID)?.Celebrate(awakening: true);
 
     public override void OnOpenWindowDone()
     {
@@ -60,5 +60,5 @@ public sealed class WigHallOfHeroSlots : Widget
         SelectedHeroID = _ID_Hero.H_Warrior;
     }
 
-    private HallOfHeroSlot? CardOf(_ID_Hero heroID) => _hallOfHeroSlots.Find(card => card.getHeroID() == heroID);
+    private HallOfHeroSlot? SlotOf(_ID_Hero heroID) => _hallOfHeroSlots.Find(card => card.getHeroID() == heroID);
 }

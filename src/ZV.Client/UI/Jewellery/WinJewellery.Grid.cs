@@ -84,7 +84,7 @@ public sealed partial class WinJewellery
             objJewelleryEquip.IsTargetItemSet()
             && !objJewelleryEquip.CheckIsSet(jewel.Idx)
             && jewel.SubCategory != shape
-            && !Jewels.FitsAnySocket(jewel.SubCategory);
+            && !JewelLook.FitsAnySocket(jewel.SubCategory);
     }
 
     private bool SuitsBoxPage(Item jewel) =>
@@ -103,7 +103,7 @@ public sealed partial class WinJewellery
     {
         if (item.IsJewel)
         {
-            Jewels.Show(slot, item, GetSelectCount(item.Idx));
+            JewelLook.Show(slot, item, GetSelectCount(item.Idx));
             slot.SetLock(item.IsLock);
             slot.ShowBadgeOf(item);
         }

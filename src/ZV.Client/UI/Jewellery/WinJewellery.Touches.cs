@@ -62,7 +62,7 @@ public sealed partial class WinJewellery
                 if (jewel.IsLock)
                     Prompts.Tell(T_SYSTEM_MESSAGE_JEWELLERY_UNABLE_USE_06);
                 else if (!_wigCompose.isFullReserved())
-                    Jewels.Spend(jewel, () => RefreshComposeUI(jewel.Idx, false, 0));
+                    JewelLook.Spend(jewel, () => RefreshComposeUI(jewel.Idx, false, 0));
                 break;
             default:
                 ShowJewel(jewel)?.SetRefreshCallback(RefreshInvenInfos);

@@ -137,7 +137,7 @@ public sealed partial class WinJewellery() : WindowBase(ID), IWindow
         int prevBattlePower
     ) => _wigEnchant.OnReceiveEnchantJewel(resultList, data, prevBattlePower);
 
-    public void CompleteSellMessageBox(int price, int count) => ItemScreens.AnnounceSale(price);
+    public void CompleteSellMessageBox(int price, int count) => ItemPrompts.AnnounceSale(price);
 
     public void OnTouchCurrencyAddButton(CurrencyType type) => Logic.Shop.OpenRelayShop();
 
@@ -158,7 +158,7 @@ public sealed partial class WinJewellery() : WindowBase(ID), IWindow
     public override void ReOpen()
     {
         RefreshInvenInfos();
-        DetailPopups.CloseEvery();
+        DetailPopups.CloseAll();
     }
 
     public override void OnOpenWindow()

@@ -44,10 +44,10 @@ public sealed class WigCharacterClassInfo : Widget
     {
         base.OnCreate();
         foreach (var (index, button) in _listBtnSkill.Index())
-            button.OnTap(() => Try(index));
+            button.OnTap(() => ShowSkill(index));
     }
 
-    private void Try(int index)
+    private void ShowSkill(int index)
     {
         _lblSkill.Text = Names.Skill(LobbySkillOf(_heroID, index)?.ID ?? 0);
         OnClickHeroSkill?.Invoke(index);

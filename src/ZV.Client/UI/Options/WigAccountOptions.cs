@@ -39,7 +39,7 @@ public sealed class WigAccountOptions : Widget
         _button_logout.OnTap(AskToLogOut);
         _button_privacyFeature.OnTap(ShowTerms);
         _button_accept.OnTap(AcceptPage);
-        NoticePage.BindSiteFiling(_button_ICP, _icpLabel, _icp_window_obj);
+        NoticePage.HookSiteFiling(_button_ICP, _icpLabel, _icp_window_obj);
     }
 
     private void ShowTerms()

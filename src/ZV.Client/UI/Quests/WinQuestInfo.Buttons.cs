@@ -57,7 +57,7 @@ public sealed partial class WinQuestInfo
         _showCount = AcceptsByItself && quest.ShowAutoCount();
         CancelCalls(PopUpButton);
         _autoCount = new(Config.AutoPlayAutoCountTime);
-        Caption(_showCount ? _autoCount.Seconds : 0);
+        ShowSecondsLeft(_showCount ? _autoCount.Seconds : 0);
     }
 
     private void Answer(bool agreed, string? sound = null)
@@ -83,7 +83,7 @@ public sealed partial class WinQuestInfo
             return;
 
         _showCount = false;
-        Caption(0);
+        ShowSecondsLeft(0);
     }
 
     private void ShowSoon(SceneObject button)
@@ -104,7 +104,7 @@ public sealed partial class WinQuestInfo
         if (!_showCount || !_autoCount.Tick(elapsed))
             return;
 
-        Caption(_autoCount.Seconds);
+        ShowSecondsLeft(_autoCount.Seconds);
         if (_autoCount.Seconds > 0)
             return;
 
@@ -118,7 +118,7 @@ public sealed partial class WinQuestInfo
             );
     }
 
-    private void Caption(int secondsLeft)
+    private void ShowSecondsLeft(int secondsLeft)
     {
         var count = secondsLeft > 0 ? $" ({secondsLeft})" : "";
         _label_progress.Text = T_COMMON_ACCEPT.Text() + count;

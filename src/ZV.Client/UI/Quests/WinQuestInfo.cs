@@ -7,7 +7,7 @@ public sealed partial class WinQuestInfo() : WindowBase(ID, UpdateType.Update), 
     private const int REWARD_GRID_WIDTH_2 = 200;
     private const float FadeIn = 0.35f;
     private const float FirstQuestDelay = 3;
-    private const string CompletedInk = "606060";
+    private const string CompletedColor = "606060";
 
     private Label labelTitle = null!;
     private Sprite titleFrame = null!;
@@ -93,7 +93,7 @@ public sealed partial class WinQuestInfo() : WindowBase(ID, UpdateType.Update), 
         CancelCalls(PopUpButton);
         // In a menu, the details are of something else.
         if (!_isAside)
-            DetailPopups.CloseEvery();
+            DetailPopups.CloseAll();
         if (Interlocked.Exchange(ref _simpleInfo, null) is { } shown)
             Me.QuestContainer.ReleaseHoldingQuest(shown);
     }
@@ -146,7 +146,7 @@ public sealed partial class WinQuestInfo() : WindowBase(ID, UpdateType.Update), 
     private void _ShowCompleteUI(bool show)
     {
         _completeUI.SetShown(show);
-        labelDesc.Tint = show ? CompletedInk : Formats.White;
+        labelDesc.Tint = show ? CompletedColor : Formats.White;
     }
 
     private void StandAside(bool aside)

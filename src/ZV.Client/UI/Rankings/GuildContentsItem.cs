@@ -21,11 +21,11 @@ public sealed class GuildContentsItem : RecordCell<GuildContentsCellData>
             { IsMyGuild: true, myGuildValue: { } own } => new(
                 own.First,
                 own.Second,
-                Mine.GuildName,
-                Mine.GuildLevel,
-                Mine.EmblemSymbol,
-                Mine.EmblemBackground,
-                (AllianceType)Mine.MasterAllianceType
+                MyGuild.GuildName,
+                MyGuild.GuildLevel,
+                MyGuild.EmblemSymbol,
+                MyGuild.EmblemBackground,
+                (AllianceType)MyGuild.MasterAllianceType
             ),
             { IsMyGuild: true } => null,
             { guildRankData: { } g } => new(

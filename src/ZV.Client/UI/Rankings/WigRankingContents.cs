@@ -96,7 +96,7 @@ public sealed class WigRankingContents : Widget
             AllianceType = (byte)Me.CurrentAlliance,
             HeroDisplayData = MainHero.Display,
         };
-        var isListed = Logic.Ranking.Lists(filter, Me.CurrentAlliance, Me.CurrentHeroID);
+        var isListed = Logic.Ranking.Includes(filter, Me.CurrentAlliance, Me.CurrentHeroID);
         ShowFooter(isListed ? _myRankItem.SceneObject : null);
         _myRankItem.UpdateData(
             new RankContentsCellData

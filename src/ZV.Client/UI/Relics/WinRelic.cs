@@ -42,7 +42,7 @@ public sealed class WinRelic() : WindowBase(ID), IWindow
         ShowBagSize();
     }
 
-    public void CompleteSellMessageBox(int price, int count) => ItemScreens.AnnounceSale(price);
+    public void CompleteSellMessageBox(int price, int count) => ItemPrompts.AnnounceSale(price);
 
     public void ShowRelicResult(List<ItemData> items, List<CostData> costs)
     {

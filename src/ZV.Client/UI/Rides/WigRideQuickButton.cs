@@ -45,7 +45,7 @@ public sealed class WigRideQuickButton() : Widget(UpdateType.Update)
         ChangeEffect();
     }
 
-    private static _ID_TextTable? WhyNotMount(Hero hero) =>
+    private static _ID_TextTable? RefusalText(Hero hero) =>
         hero.IsFighting ? T_SYSTEM_MESSAGE_CAN_NOT_LOAD_WHEN_BATTLE
         : Logic.Ride.RideLimit.HasFlag(Logic.Ride.RideLimitFlag.Map) ? T_SYSTEM_MESSAGE_NOT_ENABLE_RIDE_MAP
         : Logic.Ride.RideLimit.HasFlag(Logic.Ride.RideLimitFlag.Area) ? T_SYSTEM_MESSAGE_NOT_ENABLE_RIDE_AREA
@@ -66,7 +66,7 @@ public sealed class WigRideQuickButton() : Widget(UpdateType.Update)
 
         if (MyHero is not { } hero)
             return;
-        if (!mount.IsLoad && WhyNotMount(hero) is { } reason)
+        if (!mount.IsLoad && RefusalText(hero) is { } reason)
         {
             Prompts.Tell(reason);
             return;

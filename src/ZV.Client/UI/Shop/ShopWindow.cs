@@ -130,7 +130,7 @@ public abstract partial class ShopWindow(WinID id, UpdateType type) : WindowBase
     protected void MarkSelected(UIReuseGrid grid) =>
         grid.Select<WinShop.ShopTabSlotCellData>(cell => cell.tabID == CurrentTab?.Index);
 
-    protected void FillShelves(Data_ShopTab tab, bool showsHours) =>
+    protected void FillGoods(Data_ShopTab tab, bool showsHours) =>
         _reuseGridGoodsList.SetItems(
             GoodsOf(tab.Index)
                 .Select(info => new WinShop.ShopGoodsSlotCellData

@@ -28,7 +28,7 @@ public sealed class WinPopupShop() : ShopWindow(ID, UpdateType.None), IWindow
             && ModeType != GameMode.Type.OutLawField
         )
             Logger.error("무법지대 상점이 열렸는데, 현재 GameModeType이 {0}이다!!", ModeType);
-        FillShelves(tab, showsHours: true);
+        FillGoods(tab, showsHours: true);
     }
 
     protected override void OnCreate()

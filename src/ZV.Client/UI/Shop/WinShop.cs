@@ -52,7 +52,7 @@ public sealed partial class WinShop() : ShopWindow(ID, UpdateType.Update), IWind
     public void RefreshGoodsSlots()
     {
         if (CurrentTab is { } tab && CurrentTabType == ShopTabType.STT_NoneType)
-            FillShelves(tab, showsHours: false);
+            FillGoods(tab, showsHours: false);
     }
 
     public void UpdateGetShopMissionReward()

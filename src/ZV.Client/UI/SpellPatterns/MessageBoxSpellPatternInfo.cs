@@ -20,14 +20,14 @@ public sealed class MessageBoxSpellPatternInfo : MessageBox
             return;
 
         setTitle(Names.SpellPattern(row.ID));
-        _gradeLabel.Color = _gradeNumber.Color = PatternStones.ColorOf(row);
+        _gradeLabel.Color = _gradeNumber.Color = SpellPatternLook.ColorOf(row);
         setTitleColor(_gradeLabel.Color);
         _gradeNumber.Text = $"{row.Grade}";
-        PatternStones.ShowIcons(row, _slotIcon, _gradeIcon);
-        _gradeFXGO = PatternStones.Effect(row, "_Slot", _slotIcon);
-        var stats = PatternStones.StatsOf(row);
-        _statName.Text = string.Join(PatternStones.Paragraph, stats.Select(stat => stat.Name));
-        _statLabel.Text = string.Join(PatternStones.Paragraph, stats.Select(stat => stat.Value));
+        SpellPatternLook.ShowIcons(row, _slotIcon, _gradeIcon);
+        _gradeFXGO = SpellPatternLook.Effect(row, "_Slot", _slotIcon);
+        var stats = SpellPatternLook.StatsOf(row);
+        _statName.Text = string.Join(SpellPatternLook.Paragraph, stats.Select(stat => stat.Name));
+        _statLabel.Text = string.Join(SpellPatternLook.Paragraph, stats.Select(stat => stat.Value));
         _slotPin.SetActive(stone.IsLock);
     }
 

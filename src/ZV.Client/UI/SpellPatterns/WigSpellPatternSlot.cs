@@ -48,7 +48,7 @@ public sealed class WigSpellPatternSlot : Behaviour
             return;
         }
         Show(stone, row);
-        _gradeFXGO = PatternStones.Effect(row, "_Slot", _iconTexture);
+        _gradeFXGO = SpellPatternLook.Effect(row, "_Slot", _iconTexture);
     }
 
     public void Clear()
@@ -62,7 +62,7 @@ public sealed class WigSpellPatternSlot : Behaviour
         (_gradeFXGO, _patternData, Handle, _onTouchCallback) = (null, null, 0, null);
     }
 
-    protected override void OnCreate() => SceneObject.OnTap(Touched, offset: false);
+    protected override void OnCreate() => SceneObject.OnTap(OnTouched, offset: false);
 
     private void ShowClosed(int levelRow)
     {
@@ -76,9 +76,9 @@ public sealed class WigSpellPatternSlot : Behaviour
 
     private void Show(SpellPatternStone stone, Data_SpellPattern row)
     {
-        (_nameLabel.Text, _nameLabel.Color) = (Names.SpellPattern(row.ID), PatternStones.ColorOf(row));
-        _descLabel.Text = string.Join('\n', PatternStones.StatsOf(row).Select(stat => $"{stat.Name} {stat.Value}"));
-        PatternStones.ShowIcons(row, _iconTexture, _gradeTexture);
+        (_nameLabel.Text, _nameLabel.Color) = (Names.SpellPattern(row.ID), SpellPatternLook.ColorOf(row));
+        _descLabel.Text = string.Join('\n', SpellPatternLook.StatsOf(row).Select(stat => $"{stat.Name} {stat.Value}"));
+        SpellPatternLook.ShowIcons(row, _iconTexture, _gradeTexture);
         _iconBackLocked.SetActive(stone.IsLock);
     }
 
@@ -92,20 +92,20 @@ public sealed class WigSpellPatternSlot : Behaviour
             return;
 
         Show(stone, row);
-        _changeFXGO = PatternStones.Effect(row, "_Open", _iconTexture);
+        _changeFXGO = SpellPatternLook.Effect(row, "_Open", _iconTexture);
         CallLater(
             _changeFXGO?.Duration ?? 0,
             () =>
             {
                 if (StillHolds(stone))
-                    _gradeFXGO ??= PatternStones.Effect(row, "_Slot", _iconTexture);
+                    _gradeFXGO ??= SpellPatternLook.Effect(row, "_Slot", _iconTexture);
             }
         );
     }
 
-    private void Touched()
+    private void OnTouched()
     {
-        if (PatternStones.Window is not { } window || window.IsButtonDisable())
+        if (SpellPatternLook.Window is not { } window || window.IsButtonDisable())
             return;
         if (_patternData is null)
             Prompts.Tell(T_REFUSED_NO_STONE);

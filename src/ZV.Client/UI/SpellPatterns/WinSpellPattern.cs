@@ -204,11 +204,11 @@ public sealed partial class WinSpellPattern() : WindowBase(ID), IWindow
             .ToList();
         _totalGradeBonusTitle.Text = _totalGradeBonusTitleSub.Text = T_SPELLPATTERN_SUM_GRADE.Text(sum);
         var names = _totalGradeBonusName.Text = string.Join(
-            PatternStones.Paragraph,
+            SpellPatternLook.Paragraph,
             lines.Select(line => Names.Stat(line.Stat))
         );
         var values = _totalGradeBonusStat.Text = string.Join(
-            PatternStones.Paragraph,
+            SpellPatternLook.Paragraph,
             lines.Select(line => Formats.Grouped(line.Value))
         );
         if (!isChange || _shownBonus?.GradeSum != sum || before?.GradeSum >= sum)
@@ -226,7 +226,7 @@ public sealed partial class WinSpellPattern() : WindowBase(ID), IWindow
                     $"{before?.GradeSum ?? 0}",
                     $"{sum}",
                     names,
-                    string.Join(PatternStones.Paragraph, lines.Select(line => Formats.Grouped(line.Before))),
+                    string.Join(SpellPatternLook.Paragraph, lines.Select(line => Formats.Grouped(line.Before))),
                     values
                 )
         );

@@ -30,7 +30,7 @@ internal static class TalismanLook
     }
 
     public static void AskToSell(int price, string question, string subText, Action sell) =>
-        ItemScreens
+        ItemPrompts
             .AskToSell(T_WINDOW_TITLE_TALISMAN_SELL_01, price, question, sell, subText)
             ?.SetWarning(T_WINDOW_DESC_TALISMAN_SELL_IMPOSSIBLE_GUIDE.Text());
 

@@ -3,8 +3,8 @@ namespace ZV.UI;
 /// <summary>A box with one small portrait, which leaves the rest of the interface as it is.</summary>
 public abstract class SmallTalkBox : TimedTalkBox
 {
-    private const string HeroInk = "A5FFBD";
-    private const string OtherInk = "FFC333";
+    private const string HeroColor = "A5FFBD";
+    private const string OtherColor = "FFC333";
 
     protected Picture texture_portrait = null!;
 
@@ -17,7 +17,7 @@ public abstract class SmallTalkBox : TimedTalkBox
         base.Open(info);
         _SetPortraitImg(info.Left.SpeakerName);
         label_talkerName.Text = info.Left.ShownName;
-        label_talkerName.Tint = info.Left.TalkerName == TalkInfo.MyHero ? HeroInk : OtherInk;
+        label_talkerName.Tint = info.Left.TalkerName == TalkInfo.MyHero ? HeroColor : OtherColor;
         StartTimers();
     }
 

@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>The name plate of one side of a dialogue, and its portrait where the box has pictures.</summary>
 public sealed class TalkSide : Component
 {
-    private const string ActiveInk = "7888fd";
+    private const string ActiveColor = "7888fd";
 
     private Sprite sprite_talkerNameBg = null!;
     private Label label_talkerName = null!;
@@ -16,7 +16,7 @@ public sealed class TalkSide : Component
         sprite_talkerNameBg.SetShown(speaker.TalkerName != "");
         sprite_talkerNameBg.SpriteName = speaker.SpeakerActive ? "talk_name_1" : "talk_name_2";
         label_talkerName.Text = speaker.ShownName;
-        label_talkerName.Tint = speaker.SpeakerActive ? ActiveInk : Formats.Inactive;
+        label_talkerName.Tint = speaker.SpeakerActive ? ActiveColor : Formats.Inactive;
         if (_portraitTexture is not { } portrait)
             return;
 

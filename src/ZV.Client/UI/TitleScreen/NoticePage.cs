@@ -45,7 +45,7 @@ internal static class NoticePage
     }
 
     /// <summary>Makes a button open the site-filing page, one at a time, with a frame behind it.</summary>
-    public static void BindSiteFiling(SceneObject button, Label caption, SceneObject frame)
+    public static void HookSiteFiling(SceneObject button, Label caption, SceneObject frame)
     {
         var isOpen = false;
         caption.Text = T_COMMON_CHINA_ICP.Text();

@@ -46,7 +46,7 @@ public sealed partial class TitleUI
         (WebviewManager.OpenCallback, WebviewManager.CloseCallback) = (null, null);
     }
 
-    private void BindPages()
+    private void HookPages()
     {
         _newsButton.OnTap(() => ZaltPromotion.showNews(_newsWindow.SetActive, () => HidePage(_newsWindow)));
         _ageGuideButton.OnTap(ShowAgeGuide, offset: false);
@@ -57,7 +57,7 @@ public sealed partial class TitleUI
         _closeTermsButton.SetActive(!Application.IsMobile);
         _tickButton.OnTap(() => SetTermsTick(!AcceptsTerms));
         if (_siteFilingButton != null && _siteFilingLabel != null)
-            NoticePage.BindSiteFiling(_siteFilingButton, _siteFilingLabel, _newsWindow);
+            NoticePage.HookSiteFiling(_siteFilingButton, _siteFilingLabel, _newsWindow);
         _termsWindow.SetActive(false);
         SetTermsTick(AcceptsTerms);
         if (Application.IsMobile)

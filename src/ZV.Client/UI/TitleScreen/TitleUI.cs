@@ -121,7 +121,7 @@ public sealed partial class TitleUI : Base
         if (_startButton != null)
             _startButton.OnTap(StartGame, offset: false);
         _accountButton.OnTap(OpenAccountPanel);
-        BindPages();
+        HookPages();
 
         _rightsLabel.Text = T_TITLE_RIGHTS.Text();
         _versionLabel.Text = $"Ver {Version.Simple}";

@@ -7,7 +7,7 @@ public sealed class WigTitleState : Widget
     private const float ShareOfStep = 0.2f;
     private const float ShareBetweenSteps = 0.094f;
 
-    private static readonly string[] _inks = [Formats.Own, Formats.Special, Formats.Lacking, Formats.Gain];
+    private static readonly string[] _colors = [Formats.Own, Formats.Special, Formats.Lacking, Formats.Gain];
 
     private Label CurrentTitle = null!;
     private List<ProgressBar> _gradeGraph = [];
@@ -80,7 +80,7 @@ public sealed class WigTitleState : Widget
             _labelStep_popup[i].Text = T_WINDOW_TITLE_POPUP_STEP.Text(row.Step, row.Terms);
             sum += row.Bonus;
             ShowBonus(_labelStatName_popup[i], _labelStatValue_popup[i], row.StatType, sum);
-            _labelStatName_popup[i].Tint = _labelStatValue_popup[i].Tint = _inks[index];
+            _labelStatName_popup[i].Tint = _labelStatValue_popup[i].Tint = _colors[index];
         }
     }
 }

@@ -65,7 +65,7 @@ public sealed class WinWareHouse() : WindowBase(ID), IWindow
                 T_COMMON_WAREHOUSES_COLLECT_AMOUNT
             );
         var max = Math.Min(item.MaxStackCount, StacksLike(item, source.Container).Sum(stack => stack.ItemStack));
-        var selector = ItemScreens.AskAmount(item, max, Confirm);
+        var selector = ItemPrompts.AskAmount(item, max, Confirm);
         selector?.SetTitle(title.Text(ItemStorage.Of(destination)!.Name.Text()), guide.Text(), "", label.Text());
         return selector;
     }

@@ -10,7 +10,7 @@ public sealed partial class DungeonManager
             return [];
 
         firstClear = row.FirstClear_RewardGroup != 0 && GetClearRankType(dungeonID) == ClearRankType.Rank_None;
-        return Preview(
+        return CopyForPreview(
             firstClear
                 ? ShownRewards(row.FirstClear_RewardGroup)
                 : MergedRewards(row.Rank_C_RewardGroup, row.Rank_S_RewardGroup)
@@ -20,12 +20,12 @@ public sealed partial class DungeonManager
     public List<Data_RewardGroupInfo> GetExtraRewardInfo(_ID_DungeonInfo dungeonID) =>
         Design.GetData_DungeonClearInfo((int)dungeonID) is { } row
         && Design.GetData_RewardGroupInfo(row.RandomRewardGroup) is { } reward
-            ? Preview([reward])
+            ? CopyForPreview([reward])
             : [];
 
     public List<Data_RewardGroupInfo> GetGuildDungeonClearRewardList(_ID_DungeonInfo dungeonID, ref bool firstClear) =>
         Design.GetData_GuildDungeonInfo((int)dungeonID) is { } row
-            ? Preview(MergedRewards(row.ParticipateReward, row.ClearReward))
+            ? CopyForPreview(MergedRewards(row.ParticipateReward, row.ClearReward))
             : [];
 
     private static List<Data_RewardGroupInfo> ShownRewards(int group) =>
@@ -47,7 +47,7 @@ public sealed partial class DungeonManager
         return rewards;
     }
 
-    private static List<Data_RewardGroupInfo> Preview(List<Data_RewardGroupInfo> rewards)
+    private static List<Data_RewardGroupInfo> CopyForPreview(List<Data_RewardGroupInfo> rewards)
     {
         rewards.SortBy(PreviewOrder);
         return rewards.ConvertAll(row => new Data_RewardGroupInfo

@@ -35,8 +35,8 @@ public sealed class FairyInfo(Data_Fairy zparamData, List<FairyGradeInfo> gradeI
     public string ModelPrefabName => IsMaxGrade ? ZParamData.FinalPrefabName : ZParamData.PrefabName;
     public string IconName => IsMaxGrade ? ZParamData.FinalIconName : ZParamData.IconName;
 
-    public FairySkillInfo SkillInfo_00 => Refill(_firstSkill ??= new(), second: false);
-    public FairySkillInfo SkillInfo_01 => Refill(_secondSkill ??= new(), second: true);
+    public FairySkillInfo SkillInfo_00 => UpdateSkill(_firstSkill ??= new(), second: false);
+    public FairySkillInfo SkillInfo_01 => UpdateSkill(_secondSkill ??= new(), second: true);
     public FairySkillInfo SkillInfo_00_ForLocal => _firstSkill ?? SkillInfo_00;
     public FairySkillInfo SkillInfo_01_ForLocal => _secondSkill ?? SkillInfo_01;
 
@@ -90,7 +90,7 @@ public sealed class FairyInfo(Data_Fairy zparamData, List<FairyGradeInfo> gradeI
             .Where(slot => slot.Stat != 0)
             .Select(slot => new FairyStatOpenInfo((_ID_StatInfo)slot.Stat, slot.Value, grade.ZParamData.FairyGrade));
 
-    private FairySkillInfo Refill(FairySkillInfo skill, bool second)
+    private FairySkillInfo UpdateSkill(FairySkillInfo skill, bool second)
     {
         var row = GradeInfos
             .Skip(GradeIndex)

@@ -41,7 +41,7 @@ public sealed class RideInfo
 
     // A step's row holds the price of reaching it; the first step's is the price of summoning.
     private Price Price =>
-        CompanionPrices.ForMount(EvolutionDataRideInfos[IsSummoned ? NextStep : currentDataRideInfoIdx]);
+        CompanionPrices.ForRide(EvolutionDataRideInfos[IsSummoned ? NextStep : currentDataRideInfoIdx]);
 
     public void Init(List<Data_RideInfo> data_RideInfos)
     {

@@ -71,7 +71,7 @@ public sealed partial class AutoPlayManager
         IsEnableDungeonBattle = false;
         _autoPlay?.Disable();
         HideQuestSigns();
-        FallBack();
+        FollowBattleButton();
     }
 
     /// <summary>The player's hero has been hit by the target.</summary>

@@ -48,7 +48,7 @@ public sealed partial class AutoPlayManager
             return;
         }
 
-        MakeWay();
+        DisableAll();
         var destination = new NavPointInfo
         {
             MapID = destMapID,
@@ -82,7 +82,7 @@ public sealed partial class AutoPlayManager
         MoveBanner?.Hide();
         OneShot.Run(ref _reachCallback, isReach);
         if (_autoPlay is null)
-            FallBack();
+            FollowBattleButton();
     }
 
     /// <param name="LineLength">The way through the maps that come after this one.</param>

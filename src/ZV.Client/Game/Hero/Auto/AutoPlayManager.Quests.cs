@@ -75,7 +75,7 @@ public sealed partial class AutoPlayManager
         if (Lacks(Here, "AutoPlayManager, World.Instance == null"))
             return;
 
-        MakeWay();
+        DisableAll();
         if (Lacks(Me, "Me == null") || FindQuest(simpleInfo) is not { } quest || TrySettle(quest))
             return;
         if (Lacks(MyHero, "AutoPlayManager, mainHero null") || Lacks(MySkills, "AutoPlayManager, skillContainer null"))
@@ -104,7 +104,7 @@ public sealed partial class AutoPlayManager
         _autoPlay?.Disable();
         HideQuestSigns();
         if (checkAutoBattle)
-            FallBack();
+            FollowBattleButton();
     }
 
     private static bool Lacks([System.Diagnostics.CodeAnalysis.NotNullWhen(false)] object? needed, string error)

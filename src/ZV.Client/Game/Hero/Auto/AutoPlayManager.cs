@@ -83,7 +83,7 @@ public sealed partial class AutoPlayManager
         else
         {
             Drop();
-            FallBack();
+            FollowBattleButton();
         }
     }
 
@@ -111,7 +111,7 @@ public sealed partial class AutoPlayManager
         SetAutoState(AutoState + modeCount > highest ? AutoButtonState.Off : AutoState + modeCount);
         IsActiveBattleButton = AutoState != AutoButtonState.Off;
         if (Here?.LoadCompleted == true && (IsActiveBattleButton || !IsEnableDungeonBattle))
-            FallBack();
+            FollowBattleButton();
     }
 
     public void _PvpButtonCallback(bool enable) => IsEnablePVP_Battle = enable;
@@ -161,7 +161,7 @@ public sealed partial class AutoPlayManager
             return;
 
         Drop();
-        FallBack();
+        FollowBattleButton();
     }
 
     private static void BindTrackButtons(Action<SimpleQuestInfo>? follow) =>
@@ -190,7 +190,7 @@ public sealed partial class AutoPlayManager
     }
 
     /// <summary>Makes way for a quest or a journey.</summary>
-    private void MakeWay()
+    private void DisableAll()
     {
         // A quest that a counter attack has interrupted is not taken up again.
         _returnQuestFromCountAttack = null;
@@ -201,7 +201,7 @@ public sealed partial class AutoPlayManager
     }
 
     /// <summary>With nothing else to do, the hero does as the button says.</summary>
-    private void FallBack()
+    private void FollowBattleButton()
     {
         if (IsActiveBattleButton)
             EnableBattle();

@@ -76,7 +76,7 @@ public sealed partial class HeroController
         if (_state == State.Move)
             ForceStop();
         else if (Hero is not null)
-            LetGo();
+            ResetMovement();
     }
 
     public void ForceStop()
@@ -84,7 +84,7 @@ public sealed partial class HeroController
         if (Hero is not { } hero)
             return;
 
-        LetGo();
+        ResetMovement();
         Rig?.stopRotate();
         Halt(hero);
     }
@@ -193,7 +193,7 @@ public sealed partial class HeroController
         return true;
     }
 
-    private void LetGo()
+    private void ResetMovement()
     {
         _moveController = Controller.None;
         MoveDirection = Vector3.Zero;

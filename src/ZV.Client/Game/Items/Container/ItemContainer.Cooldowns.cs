@@ -15,17 +15,17 @@ public sealed partial class ItemContainer
         item.Data.SkillID == 0 ? [] : GetAllItemByZParam(item.ZParamID);
 
     private void StartGroupCooldown(Item used) =>
-        GetAllItemByCoolTimeGroup(used).ForEach(item => Cool(item, used.getCooltime()));
+        GetAllItemByCoolTimeGroup(used).ForEach(item => StartCooldown(item, used.getCooltime()));
 
     private void HandOverCooldown(Item newItem)
     {
         var peer = newItem.IsPotion
             ? GetAllItemByCoolTimeGroup(newItem).FirstOrDefault()
             : _coolingItemList.Find(item => item.Data?.ID == newItem.ZParamID);
-        Cool(newItem, (peer ?? newItem).GetRemainCoolTime());
+        StartCooldown(newItem, (peer ?? newItem).GetRemainCoolTime());
     }
 
-    private void Cool(Item item, float seconds)
+    private void StartCooldown(Item item, float seconds)
     {
         item.setReminderCooltime(seconds);
         if (seconds > 0 && !_coolingItemList.Contains(item))

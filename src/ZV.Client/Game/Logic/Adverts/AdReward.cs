@@ -58,10 +58,10 @@ public static class AdReward
     }
 
     /// <summary>Whether a view is left, its wait is over and an advert is loaded.</summary>
-    public static bool CanWatch(AdvertiseData advert) => WhyNot(advert) is null;
+    public static bool CanWatch(AdvertiseData advert) => RefusalOf(advert) is null;
 
     /// <summary>What stands in the way of a view; null when the advert can be watched.</summary>
-    public static string? WhyNot(AdvertiseData advert) =>
+    public static string? RefusalOf(AdvertiseData advert) =>
         advert.curCount >= advert.maxCount ? T_BUTTON_DESC_ADVERTISE_WATCH_COMPLETE.Text()
         : advert.remainTime > 0 ? Utility.GetRemainTime(advert.remainTime)
         : AdManager.Instance.IsLoadedAd() ? null

@@ -69,7 +69,7 @@ public static class Agent
 
     /// <param name="onLocked">Runs in place of the request when the last was a moment ago.</param>
     public static void ReqAgentDatas(Action<List<AgentData>>? callback, Action? onLocked) =>
-        PacketChecker.Instance.Pace(
+        PacketChecker.Instance.SendUnlessLocked(
             PacketCheckType.Agent,
             () => ReqAgentDatas(callback),
             instead: onLocked,

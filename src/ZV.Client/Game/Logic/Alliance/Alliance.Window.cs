@@ -43,10 +43,10 @@ public static partial class Alliance
         switch (Window?.GetCurrentTab())
         {
             case WinAlliance.eTabType.Info:
-                Pace(PacketCheckType.AllianceInfo, () => Req_AllianceInfo(FetchOwnRank));
+                SendUnlessLocked(PacketCheckType.AllianceInfo, () => Req_AllianceInfo(FetchOwnRank));
                 break;
             case WinAlliance.eTabType.Rank:
-                Pace(
+                SendUnlessLocked(
                     PacketCheckType.AllianceRankList,
                     () => _Req_GetAllianceRankDataList(1, RankersShown, FetchOwnRank)
                 );
@@ -58,7 +58,7 @@ public static partial class Alliance
     }
 
     private static void FetchOwnRank() =>
-        Pace(PacketCheckType.AllianceRank, () => Req_GetMyAllianceRankData(FetchSeason));
+        SendUnlessLocked(PacketCheckType.AllianceRank, () => Req_GetMyAllianceRankData(FetchSeason));
 
     private static void FetchSeason()
     {
@@ -80,6 +80,6 @@ public static partial class Alliance
         );
     }
 
-    private static void Pace(PacketCheckType kind, Action request) =>
-        PacketChecker.Instance.Pace(kind, request, instead: () => Window?.Refresh());
+    private static void SendUnlessLocked(PacketCheckType kind, Action request) =>
+        PacketChecker.Instance.SendUnlessLocked(kind, request, instead: () => Window?.Refresh());
 }

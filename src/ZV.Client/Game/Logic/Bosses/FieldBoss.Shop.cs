@@ -25,7 +25,7 @@ public static partial class FieldBoss
     private static void _ItemBuyClickCallback(FieldBossShopCellData cellData)
     {
         var goods = cellData.ShopGoodsInfo;
-        ShopLook.Confirm(goods, 0, () => Shop.ReqPurchasShopGoods(goods.ShopGoods, 0));
+        ShopLook.AskToBuy(goods, 0, () => Shop.ReqPurchasShopGoods(goods.ShopGoods, 0));
         ShopLook.ClosePackage();
     }
 }

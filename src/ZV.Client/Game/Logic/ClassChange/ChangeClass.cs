@@ -62,11 +62,11 @@ public static class ChangeClass
 
         var records = MyHeroData.SkillDataList.ConvertAll(skill => new Shared.SkillData
         {
-            ZParamID = Replaced(classID, skill.ZParamID),
+            ZParamID = SkillForClass(classID, skill.ZParamID),
             Level = skill.Level,
             AddLevel = skill.AddLevel,
         });
-        var slots = MyHeroData.SkillQuickSlotZParamIDs.ConvertAll(id => Replaced(classID, id));
+        var slots = MyHeroData.SkillQuickSlotZParamIDs.ConvertAll(id => SkillForClass(classID, id));
         var dodge = MySkills?.getProperty(Heroes.GetCurrentHeroDodgeSkillID());
 
         var skills = Skill.PropertyContainer.Create(Me.CurrentHeroID, records, slots);
@@ -84,7 +84,7 @@ public static class ChangeClass
     /// <summary>
     /// A second class's version of a skill, whether that is the first class's or another second class's.
     /// </summary>
-    internal static int Replaced(int classID, int skillID)
+    internal static int SkillForClass(int classID, int skillID)
     {
         var source = SourceOf((_ID_Skill)skillID);
         return (int)(ConvertToSecondSkillID(classID, source) is not 0 and var version ? version : source);

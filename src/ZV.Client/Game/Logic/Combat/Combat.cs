@@ -15,7 +15,7 @@ public static partial class Combat
     public static string WhoKilledMe { get; set; } = "";
     public static bool ChangingSkillQuickSlot { get; set; }
 
-    private static DamageFlotter? Numbers => Stage.IsWatched ? Ui?.DamageFlotter : null;
+    private static DamageFlotter? DamageNumbers => Stage.IsWatched ? Ui?.DamageFlotter : null;
 
     /// <summary>The damage has already been taken off the defender's health.</summary>
     public static void occurDamage(UnitRef attacker, UnitRef defender, Blow blow)
@@ -29,9 +29,9 @@ public static partial class Combat
         if (blow.IsEvaded)
         {
             if (isMine)
-                Numbers?.evade(defender);
+                DamageNumbers?.evade(defender);
             else if (byMe)
-                Numbers?.miss(defender);
+                DamageNumbers?.miss(defender);
             return;
         }
 
@@ -50,7 +50,7 @@ public static partial class Combat
         }
         else if (byMe)
         {
-            Numbers?.Damaged(defender, damage, critical, blow.ByFairy, blow.ByChance, blow.Element);
+            DamageNumbers?.Damaged(defender, damage, critical, blow.ByFairy, blow.ByChance, blow.Element);
             if (Stage.IsWatched)
                 Ui?.SimpleTargetManager?.SetSimpleTarget(defender, damage);
             if (!blow.ByBuff)
@@ -92,7 +92,7 @@ public static partial class Combat
                 : null;
         var isWanted = !isHpRecovery && (!isDrain || Options.IsOn(GameOptionType.Option_Game_DisplayDrain));
         if (isWanted && (isMine || partyDistance <= PartyHealRange))
-            Numbers?.heal(defender, heal, isMine, partyDistance <= NearHealRange, isDrain);
+            DamageNumbers?.heal(defender, heal, isMine, partyDistance <= NearHealRange, isDrain);
         Here?.getGameMode()?.ChangeHp(defender);
     }
 
@@ -203,7 +203,7 @@ public static partial class Combat
             hero.finishSkill();
         }
         AutoPlay?.EnableCounterAttack(MyHeroRef, attacker);
-        Numbers?.ReceivedDamage(MyHeroRef, damage, critical);
+        DamageNumbers?.ReceivedDamage(MyHeroRef, damage, critical);
         if (hero.getHP() < 1 && attacker.InWorld() is { } killer && killer != hero)
             WhoKilledMe = killer.Name;
     }

@@ -9,7 +9,7 @@ public static class CompanionPrices
     /// <summary>
     /// For the step of a mount that the row describes. Summoning the first one takes only the materials.
     /// </summary>
-    public static Price ForMount(Data_RideInfo row) =>
+    public static Price ForRide(Data_RideInfo row) =>
         new(row.EvolutionNeedGold, (row.EvolutionMaterialItemID, row.MaterialItemAmount));
 
     /// <summary>For leaving the essence's level. Empty columns stay, as the window has a place for each.</summary>

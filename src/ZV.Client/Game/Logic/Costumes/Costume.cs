@@ -200,7 +200,7 @@ public static partial class Costume
         if (GetCostumeDataByZparamID(newData.ZParamID) is not { } row)
             return;
 
-        Prompts.Acquired(Names.Costume(row.ID), row.IconName, T_ALARM_ACQUIRE_CONTENTS_COSTUME);
+        Prompts.AnnounceAcquired(Names.Costume(row.ID), row.IconName, T_ALARM_ACQUIRE_CONTENTS_COSTUME);
         MainHero.ShowPowerRise(prevBattlePower, currBattlePower);
     }
 }

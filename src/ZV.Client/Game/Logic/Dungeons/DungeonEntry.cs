@@ -8,7 +8,7 @@ internal static class DungeonEntry
     /// <summary>
     /// Why the hero can enter neither a dungeon nor a match now: dead, or without room for what is earned there.
     /// </summary>
-    public static _ID_TextTable? Obstacle(bool mayBeDead = false) =>
+    public static _ID_TextTable? EntryRefusalText(bool mayBeDead = false) =>
         !mayBeDead && MyHero?.isCorpse() == true ? T_MB_MESSAGE_CANTENTER_MODE_HERO_DIE
         : Me.CurrencyContainer.IsCurrencyFull(CurrencyType.Gold) ? T_MB_MESSAGE_CANTENTER_MODE_GOLD_MAX
         : Holdings.IsBagFull ? T_MB_MESSAGE_CANTENTER_MODE_LACK_BAG

@@ -143,7 +143,7 @@ public static partial class Fairy
         if (Design.GetData_Fairy(newData.ZParamID) is not { } row)
             return;
 
-        Prompts.Acquired(Names.Fairy(row.ID), row.IconName, T_ALARM_ACQUIRE_CONTENTS_FAIRY);
+        Prompts.AnnounceAcquired(Names.Fairy(row.ID), row.IconName, T_ALARM_ACQUIRE_CONTENTS_FAIRY);
         MainHero.ShowPowerRise(prevBattlePower, currBattlePower);
     }
 }

@@ -11,7 +11,7 @@ public static partial class Guild
             Prompts.Awaiting<List<GuildMemberData>>(members =>
             {
                 Me.GuildContainer.ClearGuildMemberList();
-                KeepHeroes(members, callback);
+                StoreHeroes(members, callback);
             })
         );
 
@@ -24,7 +24,7 @@ public static partial class Guild
                     applicants
                         .Find(applicant => IsMyHero(applicant.HeroDisplayData.HIDX))
                         ?.BattlePower = (int)hero.GetBattlePower();
-                KeepHeroes(applicants, callback);
+                StoreHeroes(applicants, callback);
             })
         );
 
@@ -33,7 +33,7 @@ public static partial class Guild
         if (!Me.GuildContainer.HasGuild)
             return;
 
-        if (Mine.MemberCount >= Design.GetData_GuildLevelInfo(Mine.GuildLevel)?.MaxGuildMember)
+        if (MyGuild.MemberCount >= Design.GetData_GuildLevelInfo(MyGuild.GuildLevel)?.MaxGuildMember)
         {
             Prompts.Notice(T_WINDOW_GUILD_MSG_MEMBER_FULL);
             return;
@@ -51,7 +51,7 @@ public static partial class Guild
                             : T_WINDOW_GUILD_ALREADY_OTHER_MEMBER
                     );
                 if (result == Error_Guild.SUCCESS)
-                    Mine.MemberCount++;
+                    MyGuild.MemberCount++;
                 if (isGone || result == Error_Guild.SUCCESS)
                     Me.GuildContainer.RemoveGuildApplicant(applicant_idx);
                 callback?.Invoke();
@@ -85,7 +85,11 @@ public static partial class Guild
     /// <summary>Sends the settings that the management page has written into the guild's record.</summary>
     public static void ReqChangeGuildInfomation(Action? changeInfoCallback)
     {
-        var (autoAccept, limitLevel, introduction) = (Mine.IsAutoAccepted, Mine.GuildLimitLevel, Mine.Introduction);
+        var (autoAccept, limitLevel, introduction) = (
+            MyGuild.IsAutoAccepted,
+            MyGuild.GuildLimitLevel,
+            MyGuild.Introduction
+        );
         var applicants = Me.GuildContainer.GetGuildApplicantList();
         if (autoAccept && applicants.Count > 0)
             Prompts.Notice(T_MB_GUILD_AUTOSET_FAILED);
@@ -107,9 +111,9 @@ public static partial class Guild
                 introduction,
                 Prompts.Awaiting(() =>
                 {
-                    Mine.IsAutoAccepted = autoAccept;
-                    Mine.GuildLimitLevel = limitLevel;
-                    Mine.Introduction = introduction;
+                    MyGuild.IsAutoAccepted = autoAccept;
+                    MyGuild.GuildLimitLevel = limitLevel;
+                    MyGuild.Introduction = introduction;
                     Prompts.Notice(T_WINDOW_GUILD_SETTING, T_WINDOW_GUILD_MANAGE_SAVE_SUCCESS);
                     changeInfoCallback?.Invoke();
                 })
@@ -146,7 +150,7 @@ public static partial class Guild
         if (TellIfPowerLacks(SharedConstants.CHANGE_EMBLEM_GUILD_POWER))
             return;
 
-        if (Mine.GuildLevel < LevelNeededFor(symbol, background))
+        if (MyGuild.GuildLevel < LevelNeededFor(symbol, background))
         {
             Prompts.Tell(T_GUILD_UNUSEABLE_EMBLEM);
             return;
@@ -158,9 +162,9 @@ public static partial class Guild
             Prompts.Awaiting<int>(power =>
             {
                 var summary = MyHeroData.GuildSimpleData;
-                Mine.GuildPower = power;
-                Mine.EmblemSymbol = summary.EmblemSymbol = symbol;
-                Mine.EmblemBackground = summary.EmblemBackground = background;
+                MyGuild.GuildPower = power;
+                MyGuild.EmblemSymbol = summary.EmblemSymbol = symbol;
+                MyGuild.EmblemBackground = summary.EmblemBackground = background;
                 callback?.Invoke();
                 RefreshTagIcon(MyHero, summary);
             })
@@ -180,13 +184,13 @@ public static partial class Guild
 
     private static bool TellIfPowerLacks(int cost)
     {
-        var lacks = Mine.GuildPower < cost;
+        var lacks = MyGuild.GuildPower < cost;
         if (lacks)
             Prompts.Tell(T_GUILD_NEED_GUILD_POWER);
         return lacks;
     }
 
-    private static void KeepHeroes(List<GuildMemberData> heroes, Action? callback)
+    private static void StoreHeroes(List<GuildMemberData> heroes, Action? callback)
     {
         Me.GuildContainer.LastRefreshMemberInfoTime = Time.UtcNow;
         heroes.ForEach(Me.GuildContainer.AddGuildMemberList);

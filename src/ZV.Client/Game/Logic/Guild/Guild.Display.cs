@@ -18,7 +18,7 @@ public static partial class Guild
 
         var canLevelUp =
             Me.GuildContainer.IsAdministrator
-            && Mine.GuildPower == Design.GetData_GuildLevelInfo(Mine.GuildLevel)?.MaxGuildPower;
+            && MyGuild.GuildPower == Design.GetData_GuildLevelInfo(MyGuild.GuildLevel)?.MaxGuildPower;
         var newMember = HasUnseen(Me.GuildContainer.GetGuildMemberList(), BadgeType.GuildList);
         var newApplicant =
             Me.GuildContainer.IsAdministrator
@@ -45,7 +45,7 @@ public static partial class Guild
         }
 
         hero.GuildIDX = guildSimpleData.GIDX;
-        var (belongs, listed) = (guildSimpleData.GIDX == Mine.GIDX, Me.GuildContainer.IsGuildMember(hero.HeroIdx));
+        var (belongs, listed) = (guildSimpleData.GIDX == MyGuild.GIDX, Me.GuildContainer.IsGuildMember(hero.HeroIdx));
         if (Me.GuildContainer.HasGuild && belongs && !listed)
             Me.GuildContainer.AddGuildMemberList(
                 new()
@@ -86,7 +86,7 @@ public static partial class Guild
 
     private static void RelabelHeroes()
     {
-        Label(MyHero, SummaryOf(Mine), 0);
+        Label(MyHero, SummaryOf(MyGuild), 0);
         _UpdateLabelColorRemote();
     }
 
@@ -96,7 +96,7 @@ public static partial class Guild
             return;
 
         foreach (var hero in UnitManager.Instance.Heroes)
-            labels.UpdateLabelColor(hero.UnitTagIdx, Me.GuildContainer.IsGuildMember(hero.HeroIdx) ? Mine.GIDX : 0);
+            labels.UpdateLabelColor(hero.UnitTagIdx, Me.GuildContainer.IsGuildMember(hero.HeroIdx) ? MyGuild.GIDX : 0);
     }
 
     private static void _InitTab()

@@ -34,7 +34,7 @@ public static partial class Guild
                 {
                     if (CheckAnswer(result, nameof(ReqActiveGuildSkill)))
                     {
-                        Mine.GuildPower = power;
+                        MyGuild.GuildPower = power;
                         Me.GuildContainer.AddActiveBuffDataInfo(active);
                     }
                     callback?.Invoke();
@@ -182,14 +182,14 @@ public static partial class Guild
                     if (!CheckAnswer(message) || enchants.Count == 0)
                         return;
 
-                    enchants.ForEach(KeepEnchant);
-                    Mine.GuildActivePoint = points;
+                    enchants.ForEach(StoreEnchant);
+                    MyGuild.GuildActivePoint = points;
                     GuildActiveEnchantTreeRefreshCallback?.Invoke(enchants);
                 }
             )
         );
 
-    private static void KeepEnchant(GuildActiveEnchantData enchant)
+    private static void StoreEnchant(GuildActiveEnchantData enchant)
     {
         var sameKind = Me
             .GuildContainer.GetGuildActiveEnchantDatas()

@@ -17,7 +17,7 @@ public static partial class Guild
                 (quests, secondsToReset, rewardsLeft, season, _) =>
                 {
                     ReplaceQuests(quests, showMessage: false, isInit);
-                    KeepSeason(secondsToReset, rewardsLeft, season);
+                    StoreSeason(secondsToReset, rewardsLeft, season);
                     callback?.Invoke();
                 }
             )
@@ -32,7 +32,7 @@ public static partial class Guild
     )
     {
         ReplaceQuests(guildQuestDatas, showMessage: true);
-        KeepSeason(resetRemainTimeSec, rewardRemainCount, seasonIDX);
+        StoreSeason(resetRemainTimeSec, rewardRemainCount, seasonIDX);
         RefreshGuildQuestWidget();
         Quest.RefreshHelperCard();
     }
@@ -66,7 +66,7 @@ public static partial class Guild
             send_seasonIDX,
             (message, waitSeconds, quests, season) =>
             {
-                if (TakeQuestAnswer(message, quests, season, TimeSpan.FromSeconds(waitSeconds)))
+                if (ReceiveQuestAnswer(message, quests, season, TimeSpan.FromSeconds(waitSeconds)))
                     callback?.Invoke(guildQuestZParamID);
             }
         );
@@ -76,14 +76,14 @@ public static partial class Guild
         Server.Req_GuildQuestRetrieve(
             questZParamID,
             send_seasonIDX,
-            (message, quests, season) => TakeQuestAnswer(message, quests, season)
+            (message, quests, season) => ReceiveQuestAnswer(message, quests, season)
         );
 
     public static void Req_GuildQuestCancel(int questZParamID, int send_seasonIDX) =>
         Server.Req_GuildQuestCancel(
             questZParamID,
             send_seasonIDX,
-            (message, quests, season) => TakeQuestAnswer(message, quests, season)
+            (message, quests, season) => ReceiveQuestAnswer(message, quests, season)
         );
 
     public static void RefreshGuildQuestWidget()
@@ -92,7 +92,7 @@ public static partial class Guild
             WorldScreen.Widget<WigGuildQuest>()?.Refresh(Quest.Create_GuildQuestMenuList());
     }
 
-    private static bool TakeQuestAnswer(
+    private static bool ReceiveQuestAnswer(
         GuildQuestMessage message,
         List<GuildQuestData> quests,
         int season,
@@ -123,7 +123,7 @@ public static partial class Guild
         return false;
     }
 
-    private static void KeepSeason(int secondsToReset, int rewardsLeft, int season)
+    private static void StoreSeason(int secondsToReset, int rewardsLeft, int season)
     {
         Me.GuildContainer.ExpireTime_GuildQuest = Time.UtcNow.AddSeconds(secondsToReset);
         Me.GuildContainer.SetGuildQuestRewardRemainCount(rewardsLeft);

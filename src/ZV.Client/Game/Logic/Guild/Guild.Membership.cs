@@ -46,10 +46,10 @@ public static partial class Guild
         var isMaster = Me.GuildContainer.IsGuildMaster;
         var tooYoung =
             TimeSpan.FromHours(SharedConstants.GUILD_DISBAND_DELAY_TIME).TotalSeconds
-            - Utility.TimeSince(Mine.CreateUnixTime).TotalSeconds;
+            - Utility.TimeSince(MyGuild.CreateUnixTime).TotalSeconds;
         if (isMaster && tooYoung > 0)
             Prompts.Tell(T_SYSTEM_MESSAGE_TIME_TO_GUILD_BREAKUP, Utility.GetRemainTime(tooYoung));
-        else if (isMaster && Mine.MemberCount != 1)
+        else if (isMaster && MyGuild.MemberCount != 1)
             Prompts.Tell(T_SYSTEM_MESSAGE_ALL_MEMBER_LEAVE_FOR_GUILD_BREAKUP);
         else if (!isMaster && Me.GuildContainer.ApplyRemainTime > 0)
             Prompts.Tell(
@@ -145,9 +145,9 @@ public static partial class Guild
                     else
                     {
                         Items.updateCurrency(costs, XRL_ACTION_GUILD_CREATE);
-                        Mine.GuildName = guild_name;
-                        Mine.EmblemSymbol = emblem_symbol;
-                        Mine.EmblemBackground = emblem_background;
+                        MyGuild.GuildName = guild_name;
+                        MyGuild.EmblemSymbol = emblem_symbol;
+                        MyGuild.EmblemBackground = emblem_background;
                         _showCreateSuccessFX = true;
                         OnMembershipChanged(isMember: true);
                         ChatManager.Instance?.SendJoinGuild(guildIdx);
@@ -268,7 +268,7 @@ public static partial class Guild
         ReqGetMyGuildMemberList(() =>
         {
             _UpdateLabelColorRemote();
-            ChatManager.Instance?.SendJoinGuild(Mine.GIDX);
+            ChatManager.Instance?.SendJoinGuild(MyGuild.GIDX);
         });
         ReqGetActivedGuildSkill(null);
     }

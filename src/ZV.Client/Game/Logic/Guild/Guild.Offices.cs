@@ -9,7 +9,7 @@ public static partial class Guild
     /// <summary>An officer may take the place of a master who has been away for long.</summary>
     public static bool MayUsurp =>
         Me.GuildContainer.IsAdministrator
-        && Me.GuildContainer.GetGuildMemberList().Find(member => member.HeroDisplayData.HIDX == Mine.MasterHIDX)
+        && Me.GuildContainer.GetGuildMemberList().Find(member => member.HeroDisplayData.HIDX == MyGuild.MasterHIDX)
             is { UnixTime: not 0 } master
         && Utility.TimeSince(master.UnixTime).TotalSeconds >= SharedConstants.GUILD_LEADER_BANISH_TIME;
 
@@ -28,7 +28,7 @@ public static partial class Guild
         if (Me.GuildContainer.SelectMemberData is not { } member)
             return;
 
-        if (Mine.ExpelCount >= SharedConstants.LIMIT_DAILY_EXPEL_GUILD_MEMBER)
+        if (MyGuild.ExpelCount >= SharedConstants.LIMIT_DAILY_EXPEL_GUILD_MEMBER)
             Prompts.Tell(T_GUILD_EXPEL_ERROR);
         else if (TellIfPowerLacks(SharedConstants.NEED_GUILD_POWER_FOR_EXPEL_GUILD_MEMBER))
             return;
@@ -67,14 +67,14 @@ public static partial class Guild
             return;
 
         var hero = member.HeroDisplayData.HIDX;
-        var appoint = !Mine.AdminHIDXs.Contains(hero);
+        var appoint = !MyGuild.AdminHIDXs.Contains(hero);
         AskAbout(
             member,
             T_GUILD_CHANGE_POSITION,
             appoint ? T_GUILD_PROMOTION_MSG : T_GUILD_DEMOTION_MSG,
             () =>
             {
-                if (appoint && Mine.AdminHIDXs.Count >= SharedConstants.MAX_GUILD_ADMIN)
+                if (appoint && MyGuild.AdminHIDXs.Count >= SharedConstants.MAX_GUILD_ADMIN)
                     Prompts.Tell(T_SYSTEM_MESSAGE_DONT_DESIGNATE_ADJUTANT);
                 else
                     ChangeAdmin(hero, appoint);
@@ -126,8 +126,8 @@ public static partial class Guild
                 {
                     if (CheckAnswer(result, nameof(ReqExpelGuildMember)))
                     {
-                        Mine.GuildPower = power;
-                        Mine.ExpelCount++;
+                        MyGuild.GuildPower = power;
+                        MyGuild.ExpelCount++;
                         RefetchMembers();
                     }
                     ResultCallback?.Invoke(result == Error_Guild.SUCCESS);
@@ -168,9 +168,9 @@ public static partial class Guild
                 if (!CheckAnswer(result, nameof(ReqChangeGuildAdmin)))
                     return;
 
-                Mine.AdminHIDXs.Remove(hero);
+                MyGuild.AdminHIDXs.Remove(hero);
                 if (appoint)
-                    Mine.AdminHIDXs.Add(hero);
+                    MyGuild.AdminHIDXs.Add(hero);
                 ReqGetMyGuildInfo(null);
                 RefetchMembers();
                 ResultCallback?.Invoke(true);

@@ -26,7 +26,7 @@ public static partial class Guild
     /// <summary>Told every second whether the donations have been reset.</summary>
     public static Action<bool>? GuildDonateRefreshCallback { get; set; }
 
-    private static GuildData Mine => Me.GuildContainer.MyGuildData;
+    private static GuildData MyGuild => Me.GuildContainer.MyGuildData;
 
     public static void prepare()
     {
@@ -53,9 +53,9 @@ public static partial class Guild
 
         Me.GuildContainer.ApplyRemainTime -= _guildRemainRefrashTime.After(elapsed_time);
         if (_guildBuffRefrashTime.After(elapsed_time) is > 0 and var skillSeconds)
-            AgeSkills(skillSeconds);
+            UpdateSkillTimes(skillSeconds);
         if (Me.GuildContainer.JoinButtonDelayInfoDictionary.Count > 0)
-            AgeJoinDelays(elapsed_time);
+            UpdateJoinDelays(elapsed_time);
         if (GuildDonateRefreshCallback is { } refresh && _guildDonateTime.After(elapsed_time) is > 0 and var seconds)
         {
             Me.GuildContainer.DonateRemainTime -= seconds;
@@ -93,7 +93,7 @@ public static partial class Guild
                 Me.GuildContainer.SetIsAdministrator();
                 RelabelHeroes();
                 if (Me.GuildContainer.HasGuild)
-                    ChatManager.Instance?.SendJoinGuild(Mine.GIDX);
+                    ChatManager.Instance?.SendJoinGuild(MyGuild.GIDX);
             })
         );
         reserveRequestQueue.Enqueue(() => ReqGetActivedGuildSkill(() => _requestExecutable = true));
@@ -150,7 +150,7 @@ public static partial class Guild
     private static void LogFailure(Error_Guild result, string request) =>
         Logger.error("{0} error, errorResult:{1}", request, result);
 
-    private static void AgeSkills(int seconds)
+    private static void UpdateSkillTimes(int seconds)
     {
         foreach (var skill in Me.GuildContainer.GetActiveBuffDataInfo())
         {
@@ -164,7 +164,7 @@ public static partial class Guild
         GuildSkillTreeRefreshCallback?.Invoke();
     }
 
-    private static void AgeJoinDelays(float elapsed)
+    private static void UpdateJoinDelays(float elapsed)
     {
         foreach (var (guild, button) in Me.GuildContainer.JoinButtonDelayInfoDictionary.ToArray())
         {

@@ -123,21 +123,21 @@ public static partial class HallOfHero
     public static void UpdateExpInfo(_ID_Hero seletedHeroID) => UpdateExpInfo(seletedHeroID, Awaken.BonusExp);
 
     public static void UpdateExpInfo(_ID_Hero seletedHeroID, long bonusExp) =>
-        Shown<WigHallOfHeroExpInfo>()?.UpdateUI(seletedHeroID, bonusExp);
+        WidgetIfOpen<WigHallOfHeroExpInfo>()?.UpdateUI(seletedHeroID, bonusExp);
 
     public static void UpdateAwakenLevelUI(int level, long exp)
     {
         Account.CalculateAwakenExp(level);
-        Shown<WigHallOfHeroAwakenLevel>()?.UpdateUI(level, exp);
+        WidgetIfOpen<WigHallOfHeroAwakenLevel>()?.UpdateUI(level, exp);
     }
 
     public static void UpdateRewardUI(int rewardLowAmount, int rewardHighAmount) =>
-        Shown<WigHallOfHeroReward>()?.UpdateUI(rewardLowAmount, rewardHighAmount);
+        WidgetIfOpen<WigHallOfHeroReward>()?.UpdateUI(rewardLowAmount, rewardHighAmount);
 
     public static void UpdateHallOfHeroSlotsUI() => UpdateHallOfHeroSlotsUI(SelectedHeroID);
 
     public static void UpdateHallOfHeroSlotsUI(_ID_Hero seletedHeroID) =>
-        Shown<WigHallOfHeroSlots>()?.UpdateUI(seletedHeroID);
+        WidgetIfOpen<WigHallOfHeroSlots>()?.UpdateUI(seletedHeroID);
 
     public static void ShowLevelupEffect(bool awakenLevelup)
     {
@@ -168,6 +168,6 @@ public static partial class HallOfHero
             ? [.. MainHero.LinesOf(bonus.BonusStats.Zip(bonus.BonusStatValues))]
             : [];
 
-    private static T? Shown<T>()
+    private static T? WidgetIfOpen<T>()
         where T : Widget => WorldScreen.IfOpen(WinID.HallOfHero) is not null ? WorldScreen.Widget<T>() : null;
 }

@@ -119,7 +119,7 @@ public static partial class Items
         Prompts.EndWait();
         var before = MainHero.Power;
         var items = ApplyEquipChange(changed, "없는 아이템을 장착하라고??, DBIdx:{0}");
-        DrawEquipped(items.FindAll(item => item.IsEquipped()));
+        PutOnEquipped(items.FindAll(item => item.IsEquipped()));
         if (showBattlePowerFx)
             MainHero.ShowPowerRise(before);
         ShowEquipChange(bag => bag.OnEquipItemsFromLobby(changed));
@@ -135,7 +135,7 @@ public static partial class Items
     internal static void _receiveUnEquipItem(List<ItemData> changed)
     {
         Prompts.EndWait();
-        DrawReleased(ApplyEquipChange(changed, "없는 아이템을 벗으라고??, DBIdx:{0}"));
+        TakeOffReleased(ApplyEquipChange(changed, "없는 아이템을 벗으라고??, DBIdx:{0}"));
         RefreshUI.MainHeroBattlePower();
         ShowEquipChange(bag => bag.OnReleaseItemsFromLobby(changed));
 

@@ -106,7 +106,7 @@ public static partial class Items
         Costume.IsEquippedCostume(item)
         || (item.MiddleCategory == IC_Middle_Armor && Costume.IsWear_SecondClassCostume(hero));
 
-    private static void DrawEquipped(List<Item> items)
+    private static void PutOnEquipped(List<Item> items)
     {
         if (MyHero is not { } hero || MyHeroRef is not { } reference)
             return;
@@ -131,7 +131,7 @@ public static partial class Items
         ItemHelper.equipItems(reference, drawn, true, () => RestoreHead(reference, Bag?.refEquipItemList ?? []));
     }
 
-    private static void DrawReleased(List<Item> items)
+    private static void TakeOffReleased(List<Item> items)
     {
         if (MyHero is not { } hero || MyHeroRef is not { } reference)
             return;

@@ -54,7 +54,7 @@ public static partial class Items
 
         var gain = totalGold - Holdings.Gold;
         SetCurrency(CurrencyType.Gold, totalGold, XRL_ACTION_ITEM_SELL);
-        DetailPopups.CloseEvery();
+        DetailPopups.CloseAll();
         switch (WorldScreen.TopWindow)
         {
             case WinBag bag:

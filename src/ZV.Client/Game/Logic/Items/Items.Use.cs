@@ -67,7 +67,7 @@ public static partial class Items
         }
         else
         {
-            ItemScreens
+            ItemPrompts
                 .AskAmount(currentItem, currentItem.ItemStack, amount => _ReqUseItemEther(currentItem.ZParamID, amount))
                 ?.SetAmount(1);
         }
@@ -162,7 +162,7 @@ public static partial class Items
         }
         else if (MyHero is not null)
         {
-            DetailPopups.CloseEvery();
+            DetailPopups.CloseAll();
             Prompts.Ask(T_COSTUME_POPUP_NOTICE, texts.Question, send);
         }
     }

@@ -169,12 +169,12 @@ public static partial class Events
     private static void CheckAttendanceBadge()
     {
         foreach (var attend in Me.EventContainer.GetAttendDataList())
-            Mark((EventType)attend.EventType, 0, attend.AttendAble);
+            SetBadge((EventType)attend.EventType, 0, attend.AttendAble);
         RefreshBadge();
     }
 
     private static void CheckConnectedTimeBadge() =>
-        Mark(
+        SetBadge(
             EventType_ConnectedTime,
             0,
             Me.EventContainer.ConndectedTime_OnOff
@@ -182,7 +182,7 @@ public static partial class Events
         );
 
     private static void CheckOfflineBadge() =>
-        Mark(
+        SetBadge(
             EventType_Offline,
             0,
             Me.EventContainer is { OfflineEventOnOff: true, OfflineRewardIndex: > 0, IsReceiveOfflineReward: false }

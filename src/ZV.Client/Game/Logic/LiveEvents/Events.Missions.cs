@@ -75,7 +75,7 @@ public static partial class Events
     private static void CheckMissionBadge()
     {
         foreach (var missions in Me.EventContainer.GetMissionDataList())
-            Mark(EventType_MissionType, missions.EventID, HasRewardDue(missions));
+            SetBadge(EventType_MissionType, missions.EventID, HasRewardDue(missions));
         RefreshBadge();
     }
 

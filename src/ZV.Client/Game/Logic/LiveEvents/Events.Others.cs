@@ -24,7 +24,7 @@ public static partial class Events
         );
 
     public static void CheckBadge_JumpingEvent() =>
-        Mark(
+        SetBadge(
             EventType_Jumping,
             0,
             Me.EventContainer.JumpingEvent_OnOff && !Me.EventContainer.JumpingEvent_IsJumpingComplete
@@ -118,7 +118,7 @@ public static partial class Events
         );
 
     private static void CheckAllianceMoveBadge() =>
-        Mark(
+        SetBadge(
             EventType_Alliance_Change,
             0,
             Me.EventContainer.IsAllianceMoveEnable() && !Main.PlayWithoutServer,

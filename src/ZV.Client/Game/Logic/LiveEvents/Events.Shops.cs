@@ -34,7 +34,7 @@ public static partial class Events
     public static void CheckBadge_Shop()
     {
         foreach (var (eventID, shop) in Me.EventContainer.EventShopInfos)
-            Mark(EventType_Shop, eventID, shop.IsBuyAble);
+            SetBadge(EventType_Shop, eventID, shop.IsBuyAble);
         RefreshBadge();
     }
 
@@ -91,7 +91,7 @@ public static partial class Events
                 var anyFull = Me.EventContainer.PurchaseGoodsCumulateInfos.Any(stack =>
                     stack.Value.Progress == Design.GetData_PurchaseGoodsEvent(stack.Key)?.PurchaseStack
                 );
-                Mark(EventType_PurchaseGoods, 0, anyFull, BadgeState.New);
+                SetBadge(EventType_PurchaseGoods, 0, anyFull, BadgeState.New);
                 callback?.Invoke();
             }
         );

@@ -36,7 +36,7 @@ public static partial class Events
 
     /// <summary>Asks again, unless that was done a moment ago; then the callback runs at once.</summary>
     public static void RefreshEventData(EventType event_type, Action<EventType>? callback) =>
-        PacketChecker.Instance.Pace(
+        PacketChecker.Instance.SendUnlessLocked(
             _eventTypeToPacketCheckType(event_type),
             () => _requestByEventType(event_type, callback),
             instead: () => callback?.Invoke(event_type),
@@ -191,7 +191,7 @@ public static partial class Events
     private static void NoticeEnd() =>
         Prompts.Notice(T_MB_MESSAGE_EVENT_END)?.setButtonInfo(MessageBox.ButtonType._1, RebuildWindow);
 
-    private static void Mark(EventType type, int id, bool due, BadgeState look = BadgeState.Always)
+    private static void SetBadge(EventType type, int id, bool due, BadgeState look = BadgeState.Always)
     {
         Me.EventContainer.UpdateEventBadge(type, id, due ? look : BadgeState.Hide);
         RefreshBadge();

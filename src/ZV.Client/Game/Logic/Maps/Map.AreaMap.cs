@@ -84,7 +84,7 @@ public static partial class Map
     }
 
     /// <summary>Reads from a passing copy of another map's layout.</summary>
-    internal static T? Survey<T>(int mapID, Func<SceneObject, Data_Map, T?> read)
+    internal static T? ReadLayoutOf<T>(int mapID, Func<SceneObject, Data_Map, T?> read)
     {
         if (
             Design.GetData_Map(mapID) is not { } map

@@ -16,7 +16,7 @@ public static partial class Map
     {
         if (DuelPVP.IsDuel())
             Prompts.Notice(T_MESSAGE_UNABLE_GUILD_MOVE_INBATTLE);
-        else if (DungeonEntry.Obstacle(mayBeDead: ModeType == GameMode.Type.Dungeon_Single) is { } obstacle)
+        else if (DungeonEntry.EntryRefusalText(mayBeDead: ModeType == GameMode.Type.Dungeon_Single) is { } obstacle)
             Prompts.Notice(
                 obstacle == T_MB_MESSAGE_CANTENTER_MODE_GOLD_MAX
                     ? T_MB_MESSAGE_CANTENTER_MODE_GOLD_MAX_TITLE

@@ -39,7 +39,7 @@ public static partial class EventDungeon
         [
             .. Events()
                 .Where(each => each.Status.IsOpen)
-                .Select(each => Describe(each.Row))
+                .Select(each => DataOf(each.Row))
                 .OfType<EventDungeonData>()
                 .OrderByDescending(data => data.IsEnterable)
                 .ThenBy(data => data.EventDungeonIndex),
@@ -103,7 +103,7 @@ public static partial class EventDungeon
     }
 
     /// <summary>Null for an event without stages.</summary>
-    private static EventDungeonData? Describe(Data_EventCollabo row)
+    private static EventDungeonData? DataOf(Data_EventCollabo row)
     {
         var index = row.EventDungeonIndex;
         var stages = Design

@@ -25,7 +25,7 @@ public static partial class MultiRaid
         );
         outcome.GiveRewards();
         if (outcome is { IsCleared: true, Members: [var first, ..] })
-            LastBonusMemberInfo = Winner(first.LuckyHeroIdx) ?? LastBonusMemberInfo ?? new(0, 0, "");
+            LastBonusMemberInfo = LuckyMember(first.LuckyHeroIdx) ?? LastBonusMemberInfo ?? new(0, 0, "");
 
         Show(outcome);
         WorldScreen.DungeonCorner?.InitMultiRaidResultCallBack(() => Show(outcome));
@@ -33,7 +33,7 @@ public static partial class MultiRaid
         IsProcessingReward = false;
     }
 
-    private static LastLuckyMember? Winner(long heroIdx)
+    private static LastLuckyMember? LuckyMember(long heroIdx)
     {
         if (Me.PartyDataContainer.GetMemberData(heroIdx) is { } member)
             return new(member.heroType, member.partyInfo?.OwnerHeroSecondClassID ?? 0, member.heroName);

@@ -88,7 +88,7 @@ public static partial class MultiRaid
         int elapsed_time
     )
     {
-        RaidPhases.Report(
+        RaidPhases.ApplyState(
             Raid,
             ModeName,
             _GetCurrentDungeonLimitTime(),

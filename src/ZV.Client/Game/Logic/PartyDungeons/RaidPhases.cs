@@ -29,7 +29,7 @@ internal static class RaidPhases
 
     /// <param name="overtime">Seconds that the map stays open after the end.</param>
     /// <inheritdoc cref="Start"/>
-    public static void Report(
+    public static void ApplyState(
         GameMode.IRaid? raid,
         string kind,
         int overtime,

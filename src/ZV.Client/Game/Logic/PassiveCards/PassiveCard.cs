@@ -28,7 +28,7 @@ public static partial class PassiveCard
         Server.Req_PassiveCardActivation(
             cardOrder,
             cardDirection,
-            Prompts.Awaiting<List<Card>, List<ItemData>, List<CostData>>(Paid(callback))
+            Prompts.Awaiting<List<Card>, List<ItemData>, List<CostData>>(PayThen(callback))
         );
 
     /// <param name="round">How many enchants to try at once.</param>
@@ -61,7 +61,7 @@ public static partial class PassiveCard
             cardOrder,
             cardDirection,
             costType,
-            Prompts.Awaiting<List<Card>, List<ItemData>, List<CostData>>(Paid(callback))
+            Prompts.Awaiting<List<Card>, List<ItemData>, List<CostData>>(PayThen(callback))
         );
 
     /// <summary>Flips a card.</summary>
@@ -113,7 +113,7 @@ public static partial class PassiveCard
     public static void ShowPassiveCardResetFX(int cardOrder, int CardDirection, Action? callback) =>
         Play(board => board.ShowPassiveCardResetFX(cardOrder, CardDirection, callback), callback);
 
-    private static Action<List<Card>, List<ItemData>, List<CostData>> Paid(Action<List<Card>>? callback) =>
+    private static Action<List<Card>, List<ItemData>, List<CostData>> PayThen(Action<List<Card>>? callback) =>
         (cards, items, costs) =>
         {
             Pay(items, costs);

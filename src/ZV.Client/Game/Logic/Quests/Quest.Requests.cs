@@ -221,7 +221,7 @@ public static partial class Quest
         return window;
     }
 
-    private static void SetOff(QuestBase quest)
+    private static void StartFollowing(QuestBase quest)
     {
         var isVeryFirst = quest.GetQuestType() == QuestType.Main && quest.GetPrevMainQuestZParamID() == 0;
         if (!quest.ShowAutoAcceptBox() || isVeryFirst || AutoPlay is not { IsAutoAccept: true } auto)
@@ -258,7 +258,7 @@ public static partial class Quest
         if (quest.GetQuestType() == QuestType.Sub && IsSubQuestFull())
             Prompts.Notice(T_COMMON_QUEST, T_MESSAGE_BOX_SUB_QUEST_FULL);
         else if (quest.GetTargetType() != QuestTargetType.Tutorial)
-            Req_QuestStart(quest, () => SetOff(quest));
+            Req_QuestStart(quest, () => StartFollowing(quest));
         else if (InField)
             Req_QuestStart(quest, null);
         else
@@ -272,10 +272,10 @@ public static partial class Quest
         if (quest.GetQuestType() == QuestType.Guild)
             OpenInfoWindow?.Close();
         else if (pressed)
-            _Req_QuestComplete(quest, _ => LookAhead(quest));
+            _Req_QuestComplete(quest, _ => PrepareNext(quest));
     }
 
-    private static void LookAhead(QuestBase quest)
+    private static void PrepareNext(QuestBase quest)
     {
         var (type, nextID) = (quest.GetQuestType(), quest.GetNextQuestZParamID());
         if (nextID != 0 && Me.QuestContainer.CreateQuestInfo(type, nextID).AcceptType == QuestAcceptType.FromNpc)

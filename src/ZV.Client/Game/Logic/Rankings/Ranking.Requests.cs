@@ -11,7 +11,7 @@ public static partial class Ranking
             startCount,
             endCount,
             Prompts.Awaiting<List<ViewRankData>, int, long>(
-                (list, rank, value) => KeepHeroes(rankType, list, rank, value, callback)
+                (list, rank, value) => StoreHeroes(rankType, list, rank, value, callback)
             )
         );
 
@@ -29,7 +29,7 @@ public static partial class Ranking
             startCount,
             endCount,
             Prompts.Awaiting<List<ViewRankData>, int, int>(
-                (list, rank, value) => KeepHeroes(rankType, list, rank, value, callback)
+                (list, rank, value) => StoreHeroes(rankType, list, rank, value, callback)
             )
         );
 
@@ -38,7 +38,7 @@ public static partial class Ranking
             Prompts.Awaiting<int, int>(
                 (rank, value) =>
                 {
-                    Me.GuildWarContainer.SetMyGuildOccupyData(Own(rank, value));
+                    Me.GuildWarContainer.SetMyGuildOccupyData(OwnRank(rank, value));
                     callback?.Invoke();
                 }
             )
@@ -49,7 +49,7 @@ public static partial class Ranking
             startCount,
             endCount,
             Prompts.Awaiting<List<GuildOccupyRankData>>(list =>
-                Keep(list, line => line.Rank, Me.GuildWarContainer.SetGuildWarOccupyRankData, callback)
+                StoreSorted(list, line => line.Rank, Me.GuildWarContainer.SetGuildWarOccupyRankData, callback)
             )
         );
 
@@ -57,14 +57,14 @@ public static partial class Ranking
         Server.Req_GuildRankDatas(
             startCount,
             endCount,
-            Awaiting<GuildRankData>(line => line.Rank, Me.RankContainer.SetGuilBattlePowerRankData, callback)
+            AwaitingRanks<GuildRankData>(line => line.Rank, Me.RankContainer.SetGuilBattlePowerRankData, callback)
         );
 
     public static void Req_GuildWarPointRankDatas(int startCount, int endCount, Action? callback) =>
         Server.Req_GuildWarRankDatas(
             startCount,
             endCount,
-            Awaiting<GuildWarRankData>(line => line.Rank, Me.RankContainer.SetGuilWarPointRankData, callback)
+            AwaitingRanks<GuildWarRankData>(line => line.Rank, Me.RankContainer.SetGuilWarPointRankData, callback)
         );
 
     public static void Req_WarMvpDatas(WarMvpType mvpType, Action? callback) =>
@@ -72,10 +72,10 @@ public static partial class Ranking
             mvpType,
             Prompts.Awaiting<List<WarMvpData>, byte, int, int>(
                 (list, _, rank, value) =>
-                    Keep(
+                    StoreSorted(
                         list,
                         line => line.Rank,
-                        sorted => Me.RankContainer.SetGuilWarPointMvpRankData(mvpType, sorted, Own(rank, value)),
+                        sorted => Me.RankContainer.SetGuilWarPointMvpRankData(mvpType, sorted, OwnRank(rank, value)),
                         callback
                     )
             )
@@ -90,26 +90,26 @@ public static partial class Ranking
             })
         );
 
-    private static Action<List<T>, int, int> Awaiting<T>(
+    private static Action<List<T>, int, int> AwaitingRanks<T>(
         Func<T, int> rankOf,
         Action<List<T>, IntPair> store,
         Action? callback
     ) =>
         Prompts.Awaiting<List<T>, int, int>(
-            (list, rank, value) => Keep(list, rankOf, sorted => store(sorted, Own(rank, value)), callback)
+            (list, rank, value) => StoreSorted(list, rankOf, sorted => store(sorted, OwnRank(rank, value)), callback)
         );
 
-    private static void KeepHeroes(int rankType, List<ViewRankData>? list, int rank, long value, Action? callback) =>
-        Keep(
+    private static void StoreHeroes(int rankType, List<ViewRankData>? list, int rank, long value, Action? callback) =>
+        StoreSorted(
             list,
             line => line.Rank,
             sorted => Me.RankContainer.SetRequstedRankDatas(rankType, sorted, rank, value),
             callback
         );
 
-    private static IntPair Own(int rank, int value) => new() { First = rank, Second = value };
+    private static IntPair OwnRank(int rank, int value) => new() { First = rank, Second = value };
 
-    private static void Keep<T>(List<T>? list, Func<T, int> rankOf, Action<List<T>> store, Action? callback)
+    private static void StoreSorted<T>(List<T>? list, Func<T, int> rankOf, Action<List<T>> store, Action? callback)
     {
         if (list is not null)
             store([.. list.OrderBy(rankOf)]);

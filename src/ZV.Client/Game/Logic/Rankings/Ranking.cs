@@ -26,7 +26,7 @@ public static partial class Ranking
     public static void ClearGuildRelatedRanking() => Me.RankContainer.ResetGuildBattlePowerData();
 
     /// <summary>Whether a ranking of one realm or one class has room for a hero.</summary>
-    internal static bool Lists(Filter filter, AllianceType realm, _ID_Hero heroClass) =>
+    internal static bool Includes(Filter filter, AllianceType realm, _ID_Hero heroClass) =>
         filter switch
         {
             Filter.RDC_AEGIS => realm == AllianceType.Verere,

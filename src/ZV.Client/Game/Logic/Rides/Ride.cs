@@ -113,7 +113,7 @@ public static partial class Ride
         if (newData is null || Design.GetData_RideInfo(newData.ZParamID) is not { } row)
             return;
 
-        Prompts.Acquired(
+        Prompts.AnnounceAcquired(
             Names.Ride(row.ID).Tinted(GetTexGradeColor(row.RideStar)),
             row.IconName,
             T_ALARM_ACQUIRE_CONTENTS_RIDE

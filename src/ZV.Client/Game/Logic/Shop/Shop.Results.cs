@@ -63,7 +63,7 @@ public static partial class Shop
             againButton => againButton.SetActive(!IsExpire(goods) && SaleRules.Covers(goods, charge)),
             (confirm, cancel) =>
             {
-                var box = ShopLook.Confirm(new(goods), charge, confirm);
+                var box = ShopLook.AskToBuy(new(goods), charge, confirm);
                 box?.setButtonInfo(MessageBox.ButtonType._2, cancel);
                 box?.SetCallbackTouchEscape(cancel);
             },

@@ -35,7 +35,7 @@ public static partial class Shop
         Action<WindowBase>? closeCallback
     )
     {
-        if (Require<WinShop>("상점오픈 실패! - ShopWindow 가져오기 실패함.") is not { } window)
+        if (RequireWindow<WinShop>("상점오픈 실패! - ShopWindow 가져오기 실패함.") is not { } window)
             return;
 
         window.UniqueID = winUniqueID;
@@ -70,7 +70,7 @@ public static partial class Shop
         Action<WindowBase>? closeCallback
     )
     {
-        if (Require<WinPopupShop>("상점오픈 실패! - VilegeShopWindow 가져오기 실패함.") is not { } window)
+        if (RequireWindow<WinPopupShop>("상점오픈 실패! - VilegeShopWindow 가져오기 실패함.") is not { } window)
             return;
 
         window.UniqueID = winUniqueID;
@@ -146,7 +146,7 @@ public static partial class Shop
         OpenShop(shopID, tabIndex, shopGroupIndex, isRefresh, isShortCutMode, winID, uniqueID, closeCallback);
     }
 
-    /// <summary>Opens a shop at a shelf, from wherever the player is.</summary>
+    /// <summary>Opens a shop at a tab, from wherever the player is.</summary>
     public static void OpenAt(int shopID, int tabIndex, int groupIndex) =>
         InitRelayShopAndOpenShop(
             shopID,
@@ -158,7 +158,7 @@ public static partial class Shop
             null
         );
 
-    /// <summary>Opens a shop at a shelf, in the first group that lists it. False when none does.</summary>
+    /// <summary>Opens a shop at a tab, in the first group that lists it. False when none does.</summary>
     public static bool OpenAt(int shopID, int tabIndex)
     {
         var group = GroupOf(shopID);
@@ -207,7 +207,7 @@ public static partial class Shop
     public static Data_ShopGroup? GroupOf(int shopID) =>
         Design.GetAllData_ShopGroup().Values.FirstOrDefault(row => shopID != 0 && row.Links.Contains(shopID));
 
-    /// <summary>A shop's shelves. What only other classes can wear comes last.</summary>
+    /// <summary>A shop's tabs. What only other classes can wear comes last.</summary>
     public static List<int> TabsOf(int shopID) =>
         [
             .. (Design.GetData_ShopBase(shopID)?.TabIDs ?? "")
@@ -217,13 +217,13 @@ public static partial class Shop
                 .OrderBy(IsForOtherClasses),
         ];
 
-    /// <summary>The shop that a shelf belongs to.</summary>
-    public static Data_ShopBase? WithTab(int tabID) =>
+    /// <summary>The shop that a tab belongs to.</summary>
+    public static Data_ShopBase? ShopOfTab(int tabID) =>
         Design.GetAllData_ShopBase().Values.FirstOrDefault(shop => TabsOf(shop.ID).Contains(tabID));
 
-    /// <summary>A shelf's shop and its place there, to open it at; null for a shelf that no shop has.</summary>
-    public static (int ShopID, int Place)? ShelfOf(int tabID) =>
-        WithTab(tabID) is { ID: var shop } ? (shop, TabsOf(shop).IndexOf(tabID)) : null;
+    /// <summary>A tab's shop and its place there, to open it at; null for a tab that no shop has.</summary>
+    public static (int ShopID, int Place)? PlaceOfTab(int tabID) =>
+        ShopOfTab(tabID) is { ID: var shop } ? (shop, TabsOf(shop).IndexOf(tabID)) : null;
 
     public static string GetGoodsName(ShopGoods goods) =>
         IsInApp(goods) ? TextInfo.InAppPurchaseGoods.Desc.Of(goods.Index) : TextInfo.ShopGoods.Desc.Of(goods.Index);
@@ -253,7 +253,7 @@ public static partial class Shop
                 ?.SetDesc(desc, position, offset);
     }
 
-    private static T? Require<T>(string complaint)
+    private static T? RequireWindow<T>(string complaint)
         where T : WindowBase, IWindow
     {
         var window = WorldScreen.Window<T>();

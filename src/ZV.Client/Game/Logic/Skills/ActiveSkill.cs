@@ -41,7 +41,7 @@ public static partial class ActiveSkill
         if (MySkills is not { } skills)
             return;
 
-        var learnt = Reached(herolevel)
+        var learnt = SkillsUpTo(herolevel)
             .Where(entry => !entry.IsSecondClassSkill && skills.getProperty(entry.ID) is null)
             .ToList();
         foreach (var entry in learnt)
@@ -65,7 +65,7 @@ public static partial class ActiveSkill
             return;
 
         var layout = LayoutOf(skills);
-        FillEmptySlots(skills, Reached(herolevel).Where(entry => !layout.Contains(entry.ID)));
+        FillEmptySlots(skills, SkillsUpTo(herolevel).Where(entry => !layout.Contains(entry.ID)));
     }
 
     /// <summary>Sends four first and four secondary slots, unless they are what the hero has.</summary>
@@ -89,7 +89,7 @@ public static partial class ActiveSkill
         RefreshUI.QuickSlotIcon();
     }
 
-    private static IEnumerable<SkillLearnData.SkillData> Reached(int level) =>
+    private static IEnumerable<SkillLearnData.SkillData> SkillsUpTo(int level) =>
         SkillLearnData.CurrentData?.AllSkills.Where(entry => level >= entry.LearnLevel) ?? [];
 
     private static Shared.SkillData? RecordOf(_ID_Skill id) =>

@@ -59,7 +59,7 @@ public static class Tutorial
         try
         {
             var tutorials = Json.Deserialize<List<TutorialData>>(text) ?? throw new JsonException("There is no list.");
-            tutorials.ForEach(Keep);
+            tutorials.ForEach(Store);
         }
         catch (JsonException e)
         {
@@ -67,7 +67,7 @@ public static class Tutorial
         }
     }
 
-    private static void Keep(TutorialData tutorial)
+    private static void Store(TutorialData tutorial)
     {
         var id = ZParam.GetZPararmKeyTable()?.GetValueOrDefault(tutorial.QuestID) ?? 0;
         if (

@@ -51,7 +51,7 @@ public static partial class Wing
                 }
                 if (Me.WingContainer.GetWingDataByGroupID(row.ListGroup) is { HasItem: false } wing)
                 {
-                    Prompts.Acquired(
+                    Prompts.AnnounceAcquired(
                         Names.Wing(row.ID).Tinted(Formats.White),
                         wing.WingZParamData.IconName,
                         T_WING_NEW_WING_ARRIVAL

@@ -127,7 +127,7 @@ public partial class Base
         foreach (var effect in effect_list.Where(effect => effect.EffectType != SkillEffectType.SET_None))
         {
             if (effect.ApplyScope != SkillEffectApplyScope.SEAS_PrevTarget)
-                targets = Target.Reached(_caster, aim, effect, [], attacker, defender);
+                targets = Target.UnitsInScope(_caster, aim, effect, [], attacker, defender);
             results.AddRange(Calculate(effect, targets, input_value));
         }
 

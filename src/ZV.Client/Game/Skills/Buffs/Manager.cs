@@ -50,7 +50,7 @@ public sealed partial class Manager(UnitRef owner)
 
         var word = Array.Find(_announced, property.FeatureList.Contains);
         if (word != BuffFeature.BF_None)
-            SkillWorld.Floater?.BuffState(_owner, word);
+            SkillWorld.DamageNumbers?.BuffState(_owner, word);
         return buff;
     }
 

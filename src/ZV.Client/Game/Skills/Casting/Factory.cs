@@ -30,15 +30,15 @@ public static class Factory
         new(actor_unit, targetDataList);
 
     public static IActionObject? create(UnitRef actor_unit, SkillActionType action_type, ActionData action_data) =>
-        Part<IActionObject, SkillActionType>("Action", action_type, actor_unit, action_data);
+        CreatePart<IActionObject, SkillActionType>("Action", action_type, actor_unit, action_data);
 
     public static PositionData? create(SkillPositionType position_type) =>
-        Part<PositionData, SkillPositionType>(nameof(PositionData), position_type);
+        CreatePart<PositionData, SkillPositionType>(nameof(PositionData), position_type);
 
     public static ActionData? create(SkillActionType action_type) =>
-        Part<ActionData, SkillActionType>(nameof(ActionData), action_type);
+        CreatePart<ActionData, SkillActionType>(nameof(ActionData), action_type);
 
-    private static T? Part<T, TKind>(string family, TKind kind, params object?[] arguments)
+    private static T? CreatePart<T, TKind>(string family, TKind kind, params object?[] arguments)
         where T : class
         where TKind : struct, Enum
     {

@@ -92,7 +92,7 @@ public partial class Object
                 ? _prev_target_unit_list.FindAll(target =>
                     target.InWorld() is { } unit && !evade_unit_handles.Contains(unit.UnitIdx)
                 )
-                : Target.Reached(caster, casting_info, effect_data, exept_unit_handles);
+                : Target.UnitsInScope(caster, casting_info, effect_data, exept_unit_handles);
 
         var type = effect_data.ApplyType;
         var isFriendly = type is SkillEffectApplyType.SEAT_Friendly or SkillEffectApplyType.SEAT_FriendlyExceptCaster;

@@ -59,7 +59,7 @@ public static class DamageCalculator
             + is_skill_attack * a[STAT_SkillAttack]
             + defender_is_pc * a[STAT_PvPAttack]
             + defender_is_boss * a[STAT_BossAttack]
-            + (is_critical ? d.Passes(STAT_CriticalDefence) * a[STAT_CriticalAttack] : 0);
+            + (is_critical ? d.ShareAgainst(STAT_CriticalDefence) * a[STAT_CriticalAttack] : 0);
         var defenceBonus =
             is_close * d[STAT_ShortRangeDefence]
             + is_range * d[STAT_LongRangeDefence]
@@ -71,10 +71,10 @@ public static class DamageCalculator
             (defenceBonus.Unscaled() + 1) * d[STAT_Defence] - a[STAT_PenetrateAttack].Unscaled() * d[STAT_Defence]
         );
 
-        var physical = Shape(attack, defence, a[STAT_Potential]) + a[STAT_IgnoreAttack];
+        var physical = BaseDamage(attack, defence, a[STAT_Potential]) + a[STAT_IgnoreAttack];
         var total =
-            (1 + (d.Passes(STAT_DmgResist) * a[STAT_DmgBoost]).Unscaled()) * physical
-            + (1 + (d.Passes(STAT_AttributeResist) * a[STAT_AttributeBoost]).Unscaled()) * ElementalDamage(a, d);
+            (1 + (d.ShareAgainst(STAT_DmgResist) * a[STAT_DmgBoost]).Unscaled()) * physical
+            + (1 + (d.ShareAgainst(STAT_AttributeResist) * a[STAT_AttributeBoost]).Unscaled()) * ElementalDamage(a, d);
         return Scatter(total, deviation);
     }
 
@@ -115,11 +115,11 @@ public static class DamageCalculator
         };
 
     private static bool RollEvade(Stats a, Stats d) =>
-        Rng.Range(0, a[STAT_Hit] + d[STAT_Dodge]) > d.Passes(STAT_Dodge) * a[STAT_Hit];
+        Rng.Range(0, a[STAT_Hit] + d[STAT_Dodge]) > d.ShareAgainst(STAT_Dodge) * a[STAT_Hit];
 
     private static bool RollCritical(Stats a, Stats d, DamageCalcData? skill) =>
         skill?.AlwaysCritical == true
-        || (skill?.AddComboCritical ?? 0) + (d.Passes(STAT_CriticalResist) * a[STAT_Critical]).Unscaled()
+        || (skill?.AddComboCritical ?? 0) + (d.ShareAgainst(STAT_CriticalResist) * a[STAT_Critical]).Unscaled()
             > Rng.Range(0f, 1f);
 
     private static float AttackValue(Stats a, float bonus, SkillDamageType type, int value)
@@ -132,7 +132,7 @@ public static class DamageCalculator
     {
         var sum = 0f;
         foreach (var (attack, defence) in _elements)
-            sum += Shape(
+            sum += BaseDamage(
                 a[STAT_AllAttributeAttack] + a[attack],
                 d[STAT_AllAttributeDefence] + d[defence],
                 a[STAT_Potential]
@@ -141,7 +141,7 @@ public static class DamageCalculator
     }
 
     /// <summary>Both attack and defence give less the more there is of them. The result can be negative.</summary>
-    private static float Shape(float attack, float defence, float potential) =>
+    private static float BaseDamage(float attack, float defence, float potential) =>
         (
             attack
                 * (SharedConstants.DAMAGE_CONST1 - attack / (attack + SharedConstants.DAMAGE_CONST2 + potential))
@@ -157,6 +157,6 @@ public static class DamageCalculator
         public float this[_ID_StatInfo stat] => stats.getStat(stat);
 
         /// <summary>The share that gets past a resistance.</summary>
-        public float Passes(_ID_StatInfo resistance) => 1 - this[resistance].Unscaled();
+        public float ShareAgainst(_ID_StatInfo resistance) => 1 - this[resistance].Unscaled();
     }
 }

@@ -11,7 +11,7 @@ internal sealed class EffectRoll(Unit attacker, Skill.EffectZParamData effect, L
     public required int Input { get; init; }
     public required float Deviation { get; init; }
     public required int IsNormalAttack { get; init; }
-    public required int IsSkillAttack { get; init; }
+    public required int SkillAttackFlag { get; init; }
     public required bool IsBuffEffect { get; init; }
     public required bool IsClose { get; init; }
     public required bool IsEvadeImpossible { get; init; }
@@ -78,7 +78,7 @@ internal sealed class EffectRoll(Unit attacker, Skill.EffectZParamData effect, L
             input,
             Deviation,
             IsNormalAttack,
-            IsSkillAttack,
+            SkillAttackFlag,
             Flag(defender is Hero),
             Flag(IsBoss(defender)),
             Flag(attacker is Hero),

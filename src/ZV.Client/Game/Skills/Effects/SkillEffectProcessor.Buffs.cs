@@ -91,9 +91,9 @@ public static partial class SkillEffectProcessor
     {
         var reference = new UnitRef(target);
         if (IsMyHero(target))
-            SkillWorld.Floater?.allianceResist(reference);
+            SkillWorld.DamageNumbers?.allianceResist(reference);
         else
-            SkillWorld.Floater?.enemyResist(reference);
+            SkillWorld.DamageNumbers?.enemyResist(reference);
         if (UnitEffects.Take(ResistFX, reference) is { } fx)
             UnitEffects.Place(fx, target, FXPosType.FPT_Damage, FXAttachType.FAT_Attach);
     }

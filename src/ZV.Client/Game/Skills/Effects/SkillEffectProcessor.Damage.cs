@@ -15,7 +15,7 @@ public static partial class SkillEffectProcessor
             return;
 
         if (Main.PlayWithoutServer)
-            result.EffectValue = Network.OfflineLevels.Felt(result.EffectValue, attacker, target);
+            result.EffectValue = Network.OfflineLevels.DamageFelt(result.EffectValue, attacker, target);
         if (!result.IsEvade)
             target.decreaseHP(result.EffectValue);
         ShowDamage(attacker, skill, result);
@@ -194,7 +194,7 @@ public static partial class SkillEffectProcessor
 
     private static void RewardOfflineKill(Monster monster)
     {
-        var exp = Network.OfflineLevels.FromFoe(monster.getMonsterData().Exp, monster.getLevel());
+        var exp = Network.OfflineLevels.ExpFromFoe(monster.getMonsterData().Exp, monster.getLevel());
         Network.FakeServer.Instance?.addedCorpse(new MonsterRef(monster));
         Network.HeroJournal.Current.Did(QuestTargetType.MonsterKill, monster.getMonsterData().ID);
 

@@ -42,7 +42,7 @@ public static partial class SkillEffectProcessor
             Input = event_input_value,
             Deviation = damage_deviation,
             IsNormalAttack = is_normal_attack,
-            IsSkillAttack = is_skill_attack,
+            SkillAttackFlag = is_skill_attack,
             IsBuffEffect = is_buff_effect,
             IsClose = is_close,
             IsEvadeImpossible = is_evade_impossible,

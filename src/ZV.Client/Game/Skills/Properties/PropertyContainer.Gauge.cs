@@ -25,7 +25,7 @@ public sealed partial class PropertyContainer
 
     public void RefreshMaxChargeCount() =>
         _skillMaxChargeCount = _skill_properties_by_slot_id.Values.Sum(property =>
-            LearningOf(property.ID) is { LearnType: SkillLearnType.SLT_Secondary } learning
+            LearnDataOf(property.ID) is { LearnType: SkillLearnType.SLT_Secondary } learning
                 ? learning.RequireChargeCount
                 : 0
         );

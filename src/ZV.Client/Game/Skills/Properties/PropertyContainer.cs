@@ -211,16 +211,16 @@ public sealed partial class PropertyContainer
     }
 
     /// <summary>Null for unknown skills, normal attacks and the party skill.</summary>
-    private SkillLearnData.SkillData? LearningOf(_ID_Skill id) =>
+    private SkillLearnData.SkillData? LearnDataOf(_ID_Skill id) =>
         getProperty(id) is { IsNormalAttack: false } && !IsPartySkill(id)
             ? SkillLearnData.AllData?.GetValueOrDefault(BindingHeroID)?.getData(id)
             : null;
 
     private bool IsOfKind(_ID_Skill id, SkillLearnType kind) =>
-        LearningOf(id)?.LearnType == kind && !_IsInfinityTowerSkill(id);
+        LearnDataOf(id)?.LearnType == kind && !_IsInfinityTowerSkill(id);
 
     private List<_ID_Skill> Learnt(SkillLearnType kind) =>
-        [.. _skill_properties.Keys.Where(id => LearningOf(id)?.LearnType == kind)];
+        [.. _skill_properties.Keys.Where(id => LearnDataOf(id)?.LearnType == kind)];
 
     private SkillCoolTimeData? FindProc(_ID_Hero hero, _ID_Skill skill) =>
         _stochasticSkillCollTimeData.Find(proc => proc.HeroID == hero && proc.SkillID == skill);

@@ -31,7 +31,7 @@ public sealed class ActionData_Animation : ActionData
         Animation = map.Items<string>(nameof(Animation));
         NextAnimation = map.Items<string>(nameof(NextAnimation));
         if (Animation.Count < 2)
-            throw Entry.Faulty(nameof(Animation));
+            throw SequenceEntry.Faulty(nameof(Animation));
     }
 }
 

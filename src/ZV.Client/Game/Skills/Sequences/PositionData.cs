@@ -25,7 +25,7 @@ public sealed class PositionData_FixedPosition : PositionData
         base.parse(map);
         Positions = map.Items<int[]>(nameof(Positions)).ConvertAll(pair => pair.ToList());
         if (Positions.Count < PositionID.Count || Positions.Exists(pair => pair.Count < 2))
-            throw Entry.Faulty(nameof(Positions));
+            throw SequenceEntry.Faulty(nameof(Positions));
     }
 }
 

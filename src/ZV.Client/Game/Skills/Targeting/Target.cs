@@ -109,7 +109,7 @@ public sealed partial class Target
     public bool empty() => _target_list.Count == 0;
 
     /// <summary>The units in an effect record's own scope.</summary>
-    internal static List<UnitRef> Reached(
+    internal static List<UnitRef> UnitsInScope(
         UnitRef caster,
         CastingInfo aim,
         Skill.EffectZParamData effect,

@@ -27,7 +27,7 @@ public abstract class State<TType>(TType type) : IState<TType>
     public void _setChangeCallback(Action<TType, bool> callback) => _change = callback;
 
     /// <summary>Reserves this state's successor.</summary>
-    protected void AskFor(TType next, bool force = false) => _change?.Invoke(next, force);
+    protected void ReserveNext(TType next, bool force = false) => _change?.Invoke(next, force);
 
     /// <summary>The way along the ground from the owner to a unit.</summary>
     protected Vector3 OffsetTo(Unit unit) => unit.getPosition2D() - Owner.getPosition2D();

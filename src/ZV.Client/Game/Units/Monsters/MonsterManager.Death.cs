@@ -16,7 +16,7 @@ public sealed partial class MonsterManager
     public void reserveDisappear(UnitRef unit, float time)
     {
         if (unit.InWorld() is Monster monster && !IsWaitingToDisappear(monster))
-            TakeOver(monster, time);
+            StartDisappearing(monster, time);
     }
 
     /// <summary>
@@ -28,7 +28,7 @@ public sealed partial class MonsterManager
             return;
 
         var fallTime = dead.getAniTime(Constants.DIE_ANI_NAME);
-        var corpse = TakeOver(dead, fallTime + Config.CorpseDisappearTime);
+        var corpse = StartDisappearing(dead, fallTime + Config.CorpseDisappearTime);
         var (kind, element) = DeathOf(dead.getMonsterData(), skill_effect_id);
         switch (kind)
         {
@@ -121,7 +121,7 @@ public sealed partial class MonsterManager
     private bool IsWaitingToDisappear(Monster monster) =>
         _disappear_info_list.Exists(info => info.TargetMonster == monster);
 
-    private DisappearInfo TakeOver(Monster monster, float time)
+    private DisappearInfo StartDisappearing(Monster monster, float time)
     {
         var info = new DisappearInfo(monster) { Timer = time };
         _disappear_info_list.Add(info);

@@ -7,7 +7,7 @@ public abstract class HeroState(UnitRef owner, UnitState.Type type) : UnitState(
     protected bool IsRiding => Hero.GetRideMode() == RideMode.On;
 
     /// <summary>The animation for a stance, or the mount's form of the normal one while riding.</summary>
-    protected string Pick(string normal, string battle, BattleStance? stance = null)
+    protected string AnimationFor(string normal, string battle, BattleStance? stance = null)
     {
         if (IsRiding)
             return Logic.Ride.GetAnimationName(normal, _owner.asHero());

@@ -8,7 +8,7 @@ public sealed class UnitState_Approach(UnitRef owner) : HeroState(owner, Type.Ap
     public override void enter(Type prev_state_type, UnitStateData? state_data, object[]? prev_state_data)
     {
         _data = state_data as UnitStateData_Approach;
-        Owner.playAni(Pick(Constants.HERO_MOVE_ANI_NAME, Constants.HERO_BATTLE_MOVE_ANI_NAME), loop: true);
+        Owner.playAni(AnimationFor(Constants.HERO_MOVE_ANI_NAME, Constants.HERO_BATTLE_MOVE_ANI_NAME), loop: true);
     }
 
     public override void message(Message msg, params object?[]? args)

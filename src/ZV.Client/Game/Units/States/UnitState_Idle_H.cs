@@ -20,7 +20,7 @@ public sealed class UnitState_Idle_H(UnitRef owner) : HeroState(owner, Type.Idle
         Grabbed,
     }
 
-    private string IdleName => Pick(UNIT_IDLE_ANI_NAME, UNIT_BATTLE_IDLE_ANI_NAME);
+    private string IdleName => AnimationFor(UNIT_IDLE_ANI_NAME, UNIT_BATTLE_IDLE_ANI_NAME);
 
     public override void enter(Type prev_state_type, UnitStateData? state_data, object[]? prev_state_data)
     {
@@ -93,7 +93,7 @@ public sealed class UnitState_Idle_H(UnitRef owner) : HeroState(owner, Type.Idle
         LookAround(false);
     }
 
-    private static string Leaving(BattleStance stance) =>
+    private static string StanceChangeAnimation(BattleStance stance) =>
         stance == BattleStance.Battle ? HERO_BATTLE_TO_NORMAL_ANI_NAME : HERO_NORMAL_TO_BATTLE_ANI_NAME;
 
     /// <summary>Comes to rest after a run or jump, changing stance on the way if it began in the other.</summary>
@@ -111,15 +111,15 @@ public sealed class UnitState_Idle_H(UnitRef owner) : HeroState(owner, Type.Idle
         if (landing)
         {
             Owner.playAni(
-                Pick(HERO_JUMP_END_ANI_NAME, HERO_BATTLE_JUMP_END_ANI_NAME, startedIn),
+                AnimationFor(HERO_JUMP_END_ANI_NAME, HERO_BATTLE_JUMP_END_ANI_NAME, startedIn),
                 ani_finished_callback: changed ? null : LookAroundAtEase
             );
             if (changed)
-                Owner.nextAni(Leaving(startedIn), callback: LookAroundAtEase);
+                Owner.nextAni(StanceChangeAnimation(startedIn), callback: LookAroundAtEase);
         }
         else
         {
-            Owner.playAni(Leaving(startedIn), ani_finished_callback: LookAroundAtEase);
+            Owner.playAni(StanceChangeAnimation(startedIn), ani_finished_callback: LookAroundAtEase);
         }
         QueueIdle();
     }
@@ -133,7 +133,7 @@ public sealed class UnitState_Idle_H(UnitRef owner) : HeroState(owner, Type.Idle
         }
         else if (Hero.GetRideMode() == RideMode.Off)
         {
-            var change = Leaving(toBattle ? BattleStance.Normal : BattleStance.Battle);
+            var change = StanceChangeAnimation(toBattle ? BattleStance.Normal : BattleStance.Battle);
             Owner.playAni(change, ani_finished_callback: toBattle ? null : () => LookAround(true));
             QueueIdle();
             _changed_stance_timer = Owner.getAniTime(change);

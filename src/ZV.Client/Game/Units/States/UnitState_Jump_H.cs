@@ -32,8 +32,8 @@ public sealed class UnitState_Jump_H(UnitRef owner) : HeroState(owner, Type.Jump
             PlayRunningJump(noBlend: true);
         else
             Play(
-                Pick(HERO_JUMP_START_ANI_NAME, HERO_BATTLE_JUMP_START_ANI_NAME),
-                Pick(HERO_JUMP_LOOP_ANI_NAME, HERO_BATTLE_JUMP_LOOP_ANI_NAME),
+                AnimationFor(HERO_JUMP_START_ANI_NAME, HERO_BATTLE_JUMP_START_ANI_NAME),
+                AnimationFor(HERO_JUMP_LOOP_ANI_NAME, HERO_BATTLE_JUMP_LOOP_ANI_NAME),
                 noBlend: true
             );
     }
@@ -43,8 +43,8 @@ public sealed class UnitState_Jump_H(UnitRef owner) : HeroState(owner, Type.Jump
         if (_last_stance == BattleStance.Battle)
         {
             Play(
-                Pick(HERO_JUMP_START_ANI_NAME, HERO_BATTLE_RUN_JUMP_START_ANI_NAME, _last_stance),
-                Pick(HERO_JUMP_LOOP_ANI_NAME, HERO_BATTLE_RUN_JUMP_LOOP_ANI_NAME, _last_stance),
+                AnimationFor(HERO_JUMP_START_ANI_NAME, HERO_BATTLE_RUN_JUMP_START_ANI_NAME, _last_stance),
+                AnimationFor(HERO_JUMP_LOOP_ANI_NAME, HERO_BATTLE_RUN_JUMP_LOOP_ANI_NAME, _last_stance),
                 noBlend: false
             );
             return;
@@ -56,8 +56,8 @@ public sealed class UnitState_Jump_H(UnitRef owner) : HeroState(owner, Type.Jump
 
     private void PlayRunningJump(bool noBlend) =>
         Play(
-            Pick(HERO_RUN_JUMP_START_ANI_NAME, HERO_RUN_JUMP_START_ANI_NAME),
-            Pick(HERO_RUN_JUMP_LOOP_ANI_NAME, HERO_RUN_JUMP_LOOP_ANI_NAME),
+            AnimationFor(HERO_RUN_JUMP_START_ANI_NAME, HERO_RUN_JUMP_START_ANI_NAME),
+            AnimationFor(HERO_RUN_JUMP_LOOP_ANI_NAME, HERO_RUN_JUMP_LOOP_ANI_NAME),
             noBlend
         );
 

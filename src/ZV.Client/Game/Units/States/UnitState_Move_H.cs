@@ -25,7 +25,10 @@ public sealed class UnitState_Move_H(UnitRef owner) : HeroState(owner, Type.Move
         if (_is_jumping)
             return;
 
-        Owner.playAni(Pick(HERO_RUN_JUMP_END_ANI_NAME, HERO_BATTLE_RUN_JUMP_END_ANI_NAME, jumpedIn), speed: Stride);
+        Owner.playAni(
+            AnimationFor(HERO_RUN_JUMP_END_ANI_NAME, HERO_BATTLE_RUN_JUMP_END_ANI_NAME, jumpedIn),
+            speed: Stride
+        );
         Owner.nextAni(RunName(jumpedIn == BattleStance.Battle ? jumpedIn : null), loop: true, Stride);
     }
 
@@ -45,5 +48,6 @@ public sealed class UnitState_Move_H(UnitRef owner) : HeroState(owner, Type.Move
 
     public override object[] getExtraData() => [_last_stance, _is_jumping];
 
-    private string RunName(BattleStance? stance = null) => Pick(HERO_MOVE_ANI_NAME, HERO_BATTLE_MOVE_ANI_NAME, stance);
+    private string RunName(BattleStance? stance = null) =>
+        AnimationFor(HERO_MOVE_ANI_NAME, HERO_BATTLE_MOVE_ANI_NAME, stance);
 }

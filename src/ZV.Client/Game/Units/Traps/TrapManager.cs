@@ -55,7 +55,7 @@ public sealed class TrapManager : Singleton<TrapManager>
         if (!Fire(trap.asUnit(), target, info.SkillID))
             return;
 
-        unit.SetCoolTime(Math.Max(info.Cooltime, ShortestCooldown), CooldownEnded);
+        unit.SetCoolTime(Math.Max(info.Cooltime, ShortestCooldown), OnCooldownEnd);
         unit.setMainTargetUnit(target);
         _coolingTrapList.Add(trap);
     }
@@ -103,7 +103,7 @@ public sealed class TrapManager : Singleton<TrapManager>
         return true;
     }
 
-    private void CooldownEnded(TrapRef trap)
+    private void OnCooldownEnd(TrapRef trap)
     {
         var target = trap.get().getMainTargetUnit();
         if (

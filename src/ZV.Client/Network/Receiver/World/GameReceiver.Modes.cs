@@ -6,7 +6,7 @@ public sealed partial class GameReceiver
 {
     public void Send_KillAssistInfo(int kill_unit_idx, List<int> assist_datas)
     {
-        if (IsOccupationBattle())
+        if (IsOccupyMode())
             Logic.RVROccupy.Received_KillAssistInfo(kill_unit_idx, assist_datas);
     }
 

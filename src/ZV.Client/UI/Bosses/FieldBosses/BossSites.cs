@@ -32,7 +32,7 @@ internal static class BossSites
         var place =
             mapID == CurrentMapID
                 ? Among(AreaManager.Instance.getAreas<T>())
-                : Logic.Map.Survey(
+                : Logic.Map.ReadLayoutOf(
                     mapID,
                     (gimmicks, _) => Among(gimmicks.GetComponentsInChildren<T>(includeInactive: true))
                 );
@@ -54,7 +54,7 @@ internal static class BossSites
     }
 
     public static List<PortalInfo> PortalsOf(int mapID) =>
-        (mapID == CurrentMapID ? Here?.GetPortalList() : Logic.Map.Survey(mapID, ReadPortals)) ?? [];
+        (mapID == CurrentMapID ? Here?.GetPortalList() : Logic.Map.ReadLayoutOf(mapID, ReadPortals)) ?? [];
 
     private static List<PortalInfo> ReadPortals(SceneObject gimmicks, Data_Map map)
     {

@@ -61,7 +61,7 @@ public sealed partial class WinFieldBoss() : WindowBase(ID, UpdateType.Update), 
         }
         else
         {
-            locks.Pace(
+            locks.SendUnlessLocked(
                 PacketCheckType.FieldBossInfo,
                 () => Logic.FieldBoss.Req_BossEvents(BossEventType.BET_FIELD_BOSS, RefreshBoss),
                 instead: RefreshBoss

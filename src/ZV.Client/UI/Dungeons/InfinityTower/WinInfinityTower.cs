@@ -4,8 +4,8 @@ namespace ZV.UI;
 public sealed partial class WinInfinityTower() : WindowBase(ID), IWindow
 {
     private const _ID_DungeonInfo Tower = _ID_DungeonInfo.DM_InfiniteTower_01;
-    private const string ReadyInk = "000000";
-    private const string BarredInk = "E30000";
+    private const string ReadyColor = "000000";
+    private const string BarredColor = "E30000";
 
     private Label _currentFloor = null!;
     private Label _recommendBattlePower = null!;
@@ -151,7 +151,7 @@ public sealed partial class WinInfinityTower() : WindowBase(ID), IWindow
         var isReady = floor >= 1 && IsReached && _enuoghBattlePower;
         _obj_BtnEnter.SetUsable(floor >= 1, ButtonFace.Accent, why: T_MB_MESSAGE_CANTENTER_NOT_OPEN);
         _enterButtonName.Text = (isReady ? T_WINDOW_INFINITY_ENTER : T_WINDOW_INFINITY_CANT_ENTER).Text();
-        _enterButtonName.Tint = isReady ? ReadyInk : BarredInk;
+        _enterButtonName.Tint = isReady ? ReadyColor : BarredColor;
     }
 
     private void Enter()

@@ -31,7 +31,7 @@ public sealed class WigSuppression : Widget
         var canQuickClear =
             entry?.clearRank == ClearRankType.Rank_S && dungeon?.StartType == (int)DungeonStartType.DST_Count;
         _suppressionCnt = canQuickClear ? Math.Clamp(_suppressionCnt, 0, Affordable(dungeon!, entry!)) : 0;
-        _suppressionBtn.SetUsable(_suppressionCnt > 0, ButtonFace.Accent, why: WhyNot());
+        _suppressionBtn.SetUsable(_suppressionCnt > 0, ButtonFace.Accent, why: RefusalText());
         _counter.SetCount(_suppressionCnt);
         _slider.Value = _suppressionCnt < 1 ? 0 : (float)_suppressionCnt / Most;
         _input.Text = Formats.Grouped(_suppressionCnt);
@@ -69,7 +69,7 @@ public sealed class WigSuppression : Widget
         return Math.Max(limits.Min(), 0);
     }
 
-    private _ID_TextTable WhyNot()
+    private _ID_TextTable RefusalText()
     {
         Me.DungeonManager.IsEnableSuppression(_dungeonID, 1, out var reason);
         return reason == HaveNotTicket ? T_SYSTEM_MESSAGE_HAVE_NOT_QUICKCLEAR_TICKET

@@ -35,10 +35,10 @@ public sealed class BadgeItem : Behaviour
 
     public void SetBadge(bool isNew = false, bool awaits = false) => SetBadge(BadgeState.Of(isNew, awaits));
 
-    public void Show() => Suppress(false);
+    public void Show() => SetHidden(false);
 
     /// <summary>Keeps the dot away, whatever its state, until it is shown again.</summary>
-    public void Hide() => Suppress(true);
+    public void Hide() => SetHidden(true);
 
     /// <summary>Shows the badge as new for a while, once in its life, and then as it was.</summary>
     public void Ones(bool active)
@@ -67,7 +67,7 @@ public sealed class BadgeItem : Behaviour
         SetActiveEventProbBadge(_showsEventMark);
     }
 
-    private void Suppress(bool hide)
+    private void SetHidden(bool hide)
     {
         _hide = hide;
         SetBadge(_state);

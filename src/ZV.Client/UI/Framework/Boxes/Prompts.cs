@@ -31,7 +31,7 @@ public static partial class Prompts
     }
 
     /// <summary>The box that stands until a match that was found begins. It has no buttons.</summary>
-    public static void MatchFound(string title, _ID_TextTable text) =>
+    public static void ShowMatchFound(string title, _ID_TextTable text) =>
         MessageBoxManager.Instance?.Show(
             title,
             text.Text(),
@@ -146,6 +146,6 @@ public static partial class Prompts
     )
         where T : MessageBox => MessageBoxManager.Instance?.Show<T>(title, text, kind, buttonCount: buttonCount);
 
-    public static void Acquired(string name, string iconName, _ID_TextTable help) =>
+    public static void AnnounceAcquired(string name, string iconName, _ID_TextTable help) =>
         Ui?.AlarmPopupManager?.AddContentsAcquireAlarm(name, iconName, help.Text());
 }

@@ -64,7 +64,7 @@ internal static class Stage
             hud.UIBase.OrNull()?.Hide();
         }
         WorldScreen.CloseWindows(WinID.PowerSave);
-        DetailPopups.CloseEvery();
+        DetailPopups.CloseAll();
     }
 
     public static void ShowInterface()

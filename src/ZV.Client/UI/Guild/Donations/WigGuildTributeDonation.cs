@@ -37,7 +37,7 @@ public sealed class WigGuildTributeDonation : Popup
 
     public void BuildHaveItemGrid()
     {
-        var front = ItemScreens.PocketedOn(_curTabCategory);
+        var front = ItemPrompts.PocketedOn(_curTabCategory);
         _listQuickSlotItemIDX.Replace(front.ConvertAll(item => item.Idx));
         var items = Bag.GetAllItemsByCategory(_curTabCategory).FindAll(item => !front.Contains(item));
         items = _sorts.Sort(_curTabCategory, items, newFirst: true, breakCount: _curTabCategory == BagTab.Jewelry);
@@ -109,7 +109,7 @@ public sealed class WigGuildTributeDonation : Popup
 
     private void AskHowMany(Item item)
     {
-        var selector = ItemScreens.AskAmount(item, item.ItemStack);
+        var selector = ItemPrompts.AskAmount(item, item.ItemStack);
         selector?.SetCallbackGuildTributeTouchOK(_TributeItemDonation);
         selector?.SetTitle(
             T_WINDOW_TITEL_TRIBUTE_ITEM.Text(),

@@ -19,8 +19,8 @@ public sealed class WigGuildCreateSuccess : Widget
 
     public void Init()
     {
-        ShowEmblem(_texEmblem, _texEmblemBg, Mine.EmblemSymbol, Mine.EmblemBackground);
-        _lblGuildName.Text = Mine.GuildName;
+        ShowEmblem(_texEmblem, _texEmblemBg, MyGuild.EmblemSymbol, MyGuild.EmblemBackground);
+        _lblGuildName.Text = MyGuild.GuildName;
         this.SetShown(true);
         var fadeOut = _panel.GetComponent<AlphaTween>();
         fadeOut?.Enabled = false;

@@ -14,7 +14,7 @@ public sealed class WigGuildEmblemItem : Widget
     {
         _lblEmblemName.Text = emblemInfo.EmblemName;
         _imgEmblem.ShowIcon(emblemInfo.EmbleListmImage);
-        _lockState.SetActive(Mine.GuildLevel < emblemInfo.ReqGuildLv);
+        _lockState.SetActive(MyGuild.GuildLevel < emblemInfo.ReqGuildLv);
         _lblReqLevel.Text = LevelNeeded(emblemInfo.ReqGuildLv);
     }
 }

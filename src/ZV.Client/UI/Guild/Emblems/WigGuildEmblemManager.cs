@@ -57,7 +57,7 @@ public sealed class WigGuildEmblemManager : Widget
         _listEmblemBg = [.. rows.Where(row => row.EmblemType != (int)GET_Emblem)];
         if (IsChanging)
         {
-            _tbGuildName.Text = Mine.GuildName;
+            _tbGuildName.Text = MyGuild.GuildName;
             _tbGuildName.GetComponent<TouchBox>()!.Enabled = false;
             (_lblCost.Text, _lblFuction.Text) = (
                 T_WINDOW_GUILD_CHANGE_COST.Text(),
@@ -104,7 +104,7 @@ public sealed class WigGuildEmblemManager : Widget
     private void _initEmblem()
     {
         if (IsChanging)
-            _SetEmblemData(Mine.EmblemSymbol, Mine.EmblemBackground);
+            _SetEmblemData(MyGuild.EmblemSymbol, MyGuild.EmblemBackground);
         else if (_listEmblem is [var symbol, ..] && _listEmblemBg is [var background, ..])
             _SetEmblemData(symbol.ID, background.ID);
     }
@@ -117,7 +117,8 @@ public sealed class WigGuildEmblemManager : Widget
         );
         ShowEmblem(_imgEmblem, _imgEmblemBack, symbol, background);
         _bEmblemChange =
-            IsChanging && (symbol != Mine.EmblemSymbol || (background != Mine.EmblemBackground && background != 0));
+            IsChanging
+            && (symbol != MyGuild.EmblemSymbol || (background != MyGuild.EmblemBackground && background != 0));
         SetButtonState();
         if (IsChanging)
             _SetCostValue(_bEmblemChange ? SharedConstants.CHANGE_EMBLEM_GUILD_POWER : 0);
@@ -126,7 +127,7 @@ public sealed class WigGuildEmblemManager : Widget
     private void _SetCostValue(int costValue)
     {
         _needGuildPower = IsChanging ? costValue : 0;
-        _lblCostValue.Text = Formats.Price(costValue, costValue <= (IsChanging ? Mine.GuildPower : Holdings.Gold));
+        _lblCostValue.Text = Formats.Price(costValue, costValue <= (IsChanging ? MyGuild.GuildPower : Holdings.Gold));
     }
 
     private void _SetEmblemList(ListShowType showType)
@@ -153,7 +154,7 @@ public sealed class WigGuildEmblemManager : Widget
             CheckValidString.CHECK_EMPTY
             | CheckValidString.CHECK_NUMBER_ON_FIRST
             | CheckValidString.CHECK_SPECIAL_CHARACTER;
-        if (Mine.GuildPower < _needGuildPower)
+        if (MyGuild.GuildPower < _needGuildPower)
         {
             Prompts.Tell(T_GUILD_NEED_GUILD_POWER);
             return;

@@ -63,14 +63,14 @@ public sealed partial class WinGuildDungeon() : WindowBase(ID, UpdateType.LateUp
         if (Me.GuildDungeonContainer.AreThereAnyGuildDungeonOpen())
             return (_ID_DungeonInfo)Me.GuildDungeonContainer.OpenedGuildDungeonID;
 
-        var wanted = Mine.GuildLevel - GuildDungeonContainer.GUILD_DUNGEON_ENTERABLE_LEVEL + 1;
+        var wanted = MyGuild.GuildLevel - GuildDungeonContainer.GUILD_DUNGEON_ENTERABLE_LEVEL + 1;
         return (_ID_DungeonInfo)(
             Design.GetAllData_GuildDungeonInfo().Values.MinBy(row => Math.Abs(row.DungeonLv - wanted))?.DungeonID ?? 0
         );
     }
 
-    private static string WhyShut(_ID_DungeonInfo id) =>
-        Design.GetData_GuildDungeonInfo((int)id)?.OpenGuildLv is { } level && Mine.GuildLevel < level
+    private static string RefusalOf(_ID_DungeonInfo id) =>
+        Design.GetData_GuildDungeonInfo((int)id)?.OpenGuildLv is { } level && MyGuild.GuildLevel < level
             ? T_GUILDRAID_LEVEL_FAIL.Text(level)
         : Me.GuildContainer.IsAdministrator ? T_REFUSED_GUILD_TRIBUTE.Text()
         : T_REFUSED_GUILD_DUNGEON_CLOSED.Text();
@@ -136,12 +136,12 @@ public sealed partial class WinGuildDungeon() : WindowBase(ID, UpdateType.LateUp
         _remainTimeGroup.SetActive(_isDungeonOpen);
         ShowTimeLeft();
         _openButton.SetActive(inTerritory && !_isDungeonOpen);
-        _openButton.SetUsable(Logic.GuildDungeon.MayOpen(id), ButtonFace.Accent, why: WhyShut(id));
+        _openButton.SetUsable(Logic.GuildDungeon.MayOpen(id), ButtonFace.Accent, why: RefusalOf(id));
         _enterButton.SetActive(inTerritory);
         _enterButton.SetUsable(
             _isDungeonOpen,
             ButtonFace.Accent,
-            why: Logic.GuildDungeon.MayOpen(id) ? T_REFUSED_NOT_OPEN : WhyShut(id)
+            why: Logic.GuildDungeon.MayOpen(id) ? T_REFUSED_NOT_OPEN : RefusalOf(id)
         );
     }
 }

@@ -61,7 +61,7 @@ public sealed class QuestMenuGuildItem : RecordCell<QuestMenuGuildCellData>
     private static bool IsMine(GuildQuestData record) =>
         record.State == GuildQuestState.Progress && IsMyHero(record.QuestproceedHeroIDX);
 
-    private static void SetOff(int takenID)
+    private static void StartFollowing(int takenID)
     {
         Logic.Quest.Track(new(QuestType.Guild, takenID), WigGuildQuest.TrackButtonCallback);
         Logic.Quest.RefreshHelperCard();
@@ -91,7 +91,7 @@ public sealed class QuestMenuGuildItem : RecordCell<QuestMenuGuildCellData>
         )
             Prompts.Notice(T_COMMON_GUILD_QUEST, T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_03);
         else
-            Logic.Guild.Req_GuildQuestRegist(QuestID, Me.GuildContainer.GetGuildQuestSeasonIDX(), SetOff);
+            Logic.Guild.Req_GuildQuestRegist(QuestID, Me.GuildContainer.GetGuildQuestSeasonIDX(), StartFollowing);
     }
 
     private void Abandon() => Logic.Guild.Req_GuildQuestCancel(QuestID, Me.GuildContainer.GetGuildQuestSeasonIDX());

@@ -49,7 +49,7 @@ public sealed partial class WigGuildInfo
     {
         _SetData();
         _wigGuildLevelUpSuccess.Init();
-        if (Mine.GuildLevel < GuildDungeonContainer.GUILD_DUNGEON_ENTERABLE_LEVEL)
+        if (MyGuild.GuildLevel < GuildDungeonContainer.GUILD_DUNGEON_ENTERABLE_LEVEL)
             return;
 
         var raid = Me.GuildTerritoryContainer.GuildRaidInfo;
@@ -79,7 +79,7 @@ public sealed partial class WigGuildInfo
     {
         if (LevelRow is { } level)
             _wigGuildLevelGuildPopup.SetData(
-                ((_ID_TextTable)level.LevelGuideTitle).Text(Mine.GuildLevel),
+                ((_ID_TextTable)level.LevelGuideTitle).Text(MyGuild.GuildLevel),
                 StringTable.GetString(level.LevelGuideDesc)
             );
     }

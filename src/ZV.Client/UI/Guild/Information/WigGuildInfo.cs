@@ -58,9 +58,9 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
     private bool _useChangeEmblem;
     private Ticker _currRefreshTime;
 
-    private static Data_GuildLevelInfo? LevelRow => Design.GetData_GuildLevelInfo(Mine.GuildLevel);
-    private static bool IsAtTop => Mine.GuildLevel >= Design.GetAllData_GuildLevelInfo().Count;
-    private static bool IsRipe => Mine.GuildPower >= LevelRow?.MaxGuildPower && !IsAtTop;
+    private static Data_GuildLevelInfo? LevelRow => Design.GetData_GuildLevelInfo(MyGuild.GuildLevel);
+    private static bool IsAtTop => MyGuild.GuildLevel >= Design.GetAllData_GuildLevelInfo().Count;
+    private static bool IsRipe => MyGuild.GuildPower >= LevelRow?.MaxGuildPower && !IsAtTop;
 
     public override void Init()
     {
@@ -114,19 +114,19 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
 
     private void ShowFacts()
     {
-        var founded = Utility.UnixTimeStampToDateTime(Mine.CreateUnixTime);
-        ShowEmblem(_imgEmblem, _imgEmblemBack, Mine.EmblemSymbol, Mine.EmblemBackground);
-        ShowName(Mine.GuildName);
-        _lblGuildMaster.Text = Mine.MasterName;
+        var founded = Utility.UnixTimeStampToDateTime(MyGuild.CreateUnixTime);
+        ShowEmblem(_imgEmblem, _imgEmblemBack, MyGuild.EmblemSymbol, MyGuild.EmblemBackground);
+        ShowName(MyGuild.GuildName);
+        _lblGuildMaster.Text = MyGuild.MasterName;
         _lblGuildCreateDate.Text = $"{founded.Year}/{founded.Month}/{founded.Day}";
-        _lblGuildLevel.Text = T_WINDOW_GUILD_LEVEL.Text(Mine.GuildLevel);
-        _lblGuildNotice.Text = Mine.Notices;
+        _lblGuildLevel.Text = T_WINDOW_GUILD_LEVEL.Text(MyGuild.GuildLevel);
+        _lblGuildNotice.Text = MyGuild.Notices;
         if (LevelRow is not { } level)
             return;
 
-        _lblGuildMemberCount.Text = Formats.OutOf(Mine.MemberCount, level.MaxGuildMember);
-        _lblGuildPower.Text = Formats.OutOf(Mine.GuildPower, level.MaxGuildPower);
-        _progressBar.Value = Mine.GuildPower / (float)level.MaxGuildPower;
+        _lblGuildMemberCount.Text = Formats.OutOf(MyGuild.MemberCount, level.MaxGuildMember);
+        _lblGuildPower.Text = Formats.OutOf(MyGuild.GuildPower, level.MaxGuildPower);
+        _progressBar.Value = MyGuild.GuildPower / (float)level.MaxGuildPower;
     }
 
     // A merge of servers marks the younger of two guilds of one name with "@".
@@ -139,7 +139,7 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
 
     private void ShowButtons()
     {
-        var hasTerritory = Mine.GuildLevel >= SharedConstants.GUILD_TERRITORY_OPEN_LEVEL;
+        var hasTerritory = MyGuild.GuildLevel >= SharedConstants.GUILD_TERRITORY_OPEN_LEVEL;
         _lblGuildTerritoryReqLevel.SetShown(!hasTerritory);
         _btnGuildZone.SetUsable(hasTerritory, ButtonFace.Plain, why: T_REFUSED_NO_TERRITORY);
         _btnGuildLevelUp.SetUsable(
@@ -167,8 +167,9 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
         if (Me.GuildWarContainer.GetMyGuildOccupySimpleData() is { } war)
             _lblGuildOccupyRank.Text = RankText(war.First);
         _SetGuildOccupyMessage();
-        _lblGuildWarPointRank.Text = RankText(Mine.WarRanking);
-        _lblGuildWarPoint.Text = $"{T_WINDOW_GUILD_WARPOINT_SUM.Text()} : {Formats.GroupedOrNone(Mine.WarTotalPoint)}";
-        _lblGuildActivityPoint.Text = Formats.Grouped(Mine.GuildActivePoint);
+        _lblGuildWarPointRank.Text = RankText(MyGuild.WarRanking);
+        _lblGuildWarPoint.Text =
+            $"{T_WINDOW_GUILD_WARPOINT_SUM.Text()} : {Formats.GroupedOrNone(MyGuild.WarTotalPoint)}";
+        _lblGuildActivityPoint.Text = Formats.Grouped(MyGuild.GuildActivePoint);
     }
 }

@@ -18,9 +18,9 @@ public sealed class WigGuildLevelUpSuccess : Popup
     public void Init()
     {
         Open();
-        ShowEmblem(_texEmblem, _texEmblemBg, Mine.EmblemSymbol, Mine.EmblemBackground);
-        if (Design.GetData_GuildLevelInfo(Mine.GuildLevel) is { } now)
-            Compare(Design.GetData_GuildLevelInfo(Mine.GuildLevel - 1) ?? now, now);
+        ShowEmblem(_texEmblem, _texEmblemBg, MyGuild.EmblemSymbol, MyGuild.EmblemBackground);
+        if (Design.GetData_GuildLevelInfo(MyGuild.GuildLevel) is { } now)
+            Compare(Design.GetData_GuildLevelInfo(MyGuild.GuildLevel - 1) ?? now, now);
         _fxEmblem.Restart(_texEmblem);
     }
 

@@ -13,7 +13,7 @@ public sealed class WigGuildNoticeEdit : GuildTextEditor
     public void Init()
     {
         Open();
-        _tbNotice.Text = Mine.Notices;
+        _tbNotice.Text = MyGuild.Notices;
     }
 
     protected override void Apply()
@@ -33,7 +33,7 @@ public sealed class WigGuildNoticeEdit : GuildTextEditor
             {
                 if (result == Error_Guild.SUCCESS)
                 {
-                    Mine.Notices = notice;
+                    MyGuild.Notices = notice;
                     applied(notice);
                 }
                 else

@@ -39,7 +39,7 @@ public sealed class WigGuildActiveEnchantInfoView : GuildTreeDetails
             .Values.FirstOrDefault(row => row.EnchantLevel == info.HighestLevel + 1);
         if (info.isLifted || next is null)
             return;
-        if (Mine.GuildActivePoint < ServicePrices.PointsFor(next))
+        if (MyGuild.GuildActivePoint < ServicePrices.PointsFor(next))
             Prompts.Tell(T_SYSTEM_MESSAGE_GUILD_ACTIVE_ENCHANT_IMPOSSIBLE_01);
         else
             _onClickActiveCallback?.Invoke((int)info.type);
@@ -64,7 +64,7 @@ public sealed class WigGuildActiveEnchantInfoView : GuildTreeDetails
             );
         else
             ShowPrice(
-                Formats.Price(cost, cost <= Mine.GuildActivePoint),
+                Formats.Price(cost, cost <= MyGuild.GuildActivePoint),
                 canBuy && Me.GuildContainer.IsGuildMaster,
                 Me.GuildContainer.IsGuildMaster ? T_REFUSED_STEP_BEFORE : T_REFUSED_MASTER_ONLY
             );

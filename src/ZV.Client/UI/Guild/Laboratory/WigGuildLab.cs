@@ -90,6 +90,6 @@ public sealed class WigGuildLab : GuildPage
             Me
                 .GuildContainer.GetActiveBuffDataInfo()
                 .Exists(buff => Design.GetData_GuildSkillInfo(buff.SkillID)?.GroupIdx == groupIdx);
-        public bool isEnable => Mine.GuildLevel >= guildSkillInfo.PreGuildLevel;
+        public bool isEnable => MyGuild.GuildLevel >= guildSkillInfo.PreGuildLevel;
     }
 }

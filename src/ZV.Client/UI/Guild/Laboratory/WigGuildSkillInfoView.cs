@@ -32,7 +32,7 @@ public sealed class WigGuildSkillInfoView : GuildTreeDetails
             ShowActivated(Utility.GetRemainTime(lasts.TotalSeconds - buff.ElapsedTime), takesClicks: false);
         else
             ShowPrice(
-                Formats.Price(cost, cost <= Mine.GuildPower),
+                Formats.Price(cost, cost <= MyGuild.GuildPower),
                 info.isEnable && !info.isActivatedGroup && Me.GuildContainer.IsAdministrator,
                 !Me.GuildContainer.IsAdministrator ? T_REFUSED_OFFICERS_ONLY
                     : info.isEnable ? T_REFUSED_ONE_AT_A_TIME

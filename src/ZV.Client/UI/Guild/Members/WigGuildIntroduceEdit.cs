@@ -12,7 +12,7 @@ public sealed class WigGuildIntroduceEdit : GuildTextEditor
     public void Init()
     {
         Open();
-        _tbIntroduce.Text = Mine.Introduction;
+        _tbIntroduce.Text = MyGuild.Introduction;
     }
 
     protected override void Apply()
@@ -20,7 +20,7 @@ public sealed class WigGuildIntroduceEdit : GuildTextEditor
         if (OnClickIntroduceApply is not { } applied || RefusesBadWords(_tbIntroduce.Text))
             return;
 
-        Mine.Introduction = _tbIntroduce.Text;
+        MyGuild.Introduction = _tbIntroduce.Text;
         applied(_tbIntroduce.Text);
         Close();
     }

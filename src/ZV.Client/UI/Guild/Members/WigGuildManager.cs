@@ -12,7 +12,7 @@ public sealed class WigGuildManager : GuildPage
     {
         this.SetShown(true);
         _wigGuildManagerView.ApplicantListChange = _wigGuildApplicantListView.Refresh;
-        if (Me.GuildContainer.IsAdministrator && !Mine.IsAutoAccepted)
+        if (Me.GuildContainer.IsAdministrator && !MyGuild.IsAutoAccepted)
         {
             Logic.Guild.ReqGetMyGuildApplicantList(Fill);
             return;

@@ -22,17 +22,17 @@ public sealed partial class WigGuildManagerView : Widget
     public static Action<bool>? OnChangeGuildSettingCallback { get; set; }
     public Action? ApplicantListChange { get; set; }
 
-    private int TypedLevel => int.TryParse(_tbLimitLevel.Text, out var level) ? level : Mine.GuildLimitLevel;
+    private int TypedLevel => int.TryParse(_tbLimitLevel.Text, out var level) ? level : MyGuild.GuildLimitLevel;
     private int AllowedLevel =>
         Math.Max(SharedConstants.MIN_USE_GUILD_CONTENTS_LEVEL, Math.Min(TypedLevel, Logic.Account.GetHeroMaxLevel()));
 
     public void Init()
     {
-        (Mine.IsAutoAccepted ? _btnPassive : _btnActive).TurnOn();
+        (MyGuild.IsAutoAccepted ? _btnPassive : _btnActive).TurnOn();
         _lblbtnLeave.Text = LeaveTitle.Text();
-        _tbLimitLevel.Text = $"{Mine.GuildLimitLevel}";
-        _tblIntro.Text = Mine.Introduction;
-        _lblPrimeryID.Text = $"{Mine.GIDX}";
+        _tbLimitLevel.Text = $"{MyGuild.GuildLimitLevel}";
+        _tblIntro.Text = MyGuild.Introduction;
+        _lblPrimeryID.Text = $"{MyGuild.GIDX}";
         _SetMode();
     }
 
@@ -47,8 +47,8 @@ public sealed partial class WigGuildManagerView : Widget
         if (!Me.GuildContainer.IsAdministrator)
             return;
 
-        (Mine.GuildLimitLevel, Mine.Introduction) = (AllowedLevel, _tblIntro.Text);
-        _tbLimitLevel.Text = $"{Mine.GuildLimitLevel}";
+        (MyGuild.GuildLimitLevel, MyGuild.Introduction) = (AllowedLevel, _tblIntro.Text);
+        _tbLimitLevel.Text = $"{MyGuild.GuildLimitLevel}";
         Logic.Guild.ReqChangeGuildInfomation(() =>
         {
             OnChangeGuildSettingCallback?.Invoke(false);
@@ -74,10 +74,10 @@ public sealed partial class WigGuildManagerView : Widget
 
     private static void ChooseJoinMethod(bool automatic)
     {
-        if (Mine.IsAutoAccepted == automatic)
+        if (MyGuild.IsAutoAccepted == automatic)
             return;
 
-        Mine.IsAutoAccepted = automatic;
+        MyGuild.IsAutoAccepted = automatic;
         OnChangeGuildSettingCallback?.Invoke(true);
     }
 
@@ -86,7 +86,7 @@ public sealed partial class WigGuildManagerView : Widget
     {
         if (TypedLevel > AllowedLevel)
             _tbLimitLevel.Text = $"{AllowedLevel}";
-        if (AllowedLevel != Mine.GuildLimitLevel)
+        if (AllowedLevel != MyGuild.GuildLimitLevel)
             OnChangeGuildSettingCallback?.Invoke(true);
     }
 

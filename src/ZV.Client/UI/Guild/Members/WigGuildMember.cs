@@ -27,8 +27,8 @@ public sealed class WigGuildMember : GuildPage
 
     /// <summary>2 for the master, 1 for an officer, else 0.</summary>
     public static int GradeOf(GuildMemberData member) =>
-        member.HeroDisplayData.HIDX == Mine.MasterHIDX ? 2
-        : Mine.AdminHIDXs.Contains(member.HeroDisplayData.HIDX) ? 1
+        member.HeroDisplayData.HIDX == MyGuild.MasterHIDX ? 2
+        : MyGuild.AdminHIDXs.Contains(member.HeroDisplayData.HIDX) ? 1
         : 0;
 
     public override void Init() =>

@@ -106,7 +106,7 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
     public override void Remove()
     {
         base.Remove();
-        LetGo();
+        StopListening();
     }
 
     protected override void OnCreate()
@@ -131,7 +131,7 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        LetGo();
+        StopListening();
     }
 
     private static DungeonType DungeonTypeOf(int mapID)
@@ -150,7 +150,7 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
         };
     }
 
-    private void LetGo()
+    private void StopListening()
     {
         ValueNotification.Unregister(ValueNotification.Type.DungeonRemainTime, _SetRemainTime);
         BackKey.Release(ref _escapeInfo);

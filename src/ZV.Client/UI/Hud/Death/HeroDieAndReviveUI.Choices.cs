@@ -91,7 +91,7 @@ public sealed partial class HeroDieAndReviveUI
             Logger.error("역할선택창 열려는데 알수없는 게임모드 세팅됨, {0}", ModeType);
     }
 
-    private void WireChoices()
+    private void HookChoices()
     {
         m_btnNormalRevive.OnTap(ChooseNormal);
         m_btnDungeonGiveup.OnTap(ChooseNormal);

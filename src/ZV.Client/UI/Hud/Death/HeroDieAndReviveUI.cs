@@ -96,7 +96,7 @@ public sealed partial class HeroDieAndReviveUI()
     protected override void OnCreate()
     {
         GetComponent<Panel>()?.Alpha = 0;
-        WireChoices();
+        HookChoices();
         ShowHint();
     }
 

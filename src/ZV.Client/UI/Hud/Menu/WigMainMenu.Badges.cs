@@ -18,7 +18,7 @@ public sealed partial class WigMainMenu
     private static BadgeState MostUrgent(Dictionary<BadgeItem, BadgeState> badges) =>
         BadgeState.Of(badges.ContainsValue(BadgeState.New), badges.ContainsValue(BadgeState.Always));
 
-    private void WireBadges()
+    private void HookBadges()
     {
         foreach (var feature in _subButtonList.Where(feature => feature.BadgeCounts))
             feature.Badge.OnChangeState = (badge, state) => _OnChangeSubMenuBadgeState(feature.Category, badge, state);

@@ -17,7 +17,7 @@ public sealed partial class WigMainMenu
     private MainMenuLineItem _LineTop = null!;
     private MainMenuLineItem _LineBottom = null!;
 
-    private void WireButtons()
+    private void HookButtons()
     {
         foreach (var (i, button) in _mainButtonList.Index())
             button.OnTap(() => _OnClickMainButton((Category)i)).Index = i;

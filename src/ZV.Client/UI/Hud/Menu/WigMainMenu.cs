@@ -133,8 +133,8 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
                 _subButtonList.Add(feature);
             }
         }
-        WireButtons();
-        WireBadges();
+        HookButtons();
+        HookBadges();
 
         _buttonExit.SetCaption(InOpenZone ? T_MENU_EXIT : T_MENU_LEAVE);
     }

@@ -20,7 +20,7 @@ public sealed class WigItemSell()
     {
         var precious = Chosen.Exists(item => item.IsPrecious);
         var question = precious ? T_WINDOW_BAG_MESSAGE_SELL_GRADE_WARNING : T_WINDOW_BAG_MESSAGE_SELL_QUESTION;
-        ItemScreens.AskToSell(
+        ItemPrompts.AskToSell(
             T_WINDOW_AUCTION_TAB_SELL,
             Price,
             question.Text(),

@@ -27,7 +27,7 @@ public sealed partial class WinBag
             )
             ?.SetData(list);
 
-    public void CompleteSellMessageBox(int gold, int count) => ItemScreens.AnnounceSale(gold);
+    public void CompleteSellMessageBox(int gold, int count) => ItemPrompts.AnnounceSale(gold);
 
     public void CloseItemDecompose() => ClearSelection();
 

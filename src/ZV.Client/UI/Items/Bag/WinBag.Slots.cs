@@ -52,7 +52,7 @@ public sealed partial class WinBag
 
     private void BuildHaveItemGrid()
     {
-        var pocketed = ItemScreens.PocketedOn(CurrentCategory);
+        var pocketed = ItemPrompts.PocketedOn(CurrentCategory);
         _touchedItemIdx = Constants.INVALID_ITEM_IDX;
         _listQuickSlotItemIDX.Replace(pocketed.ConvertAll(item => item.Idx));
         var rest = Holdings.Bag.GetAllItemsByCategory(CurrentCategory).FindAll(item => !pocketed.Contains(item));

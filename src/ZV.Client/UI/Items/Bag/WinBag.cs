@@ -186,7 +186,7 @@ public sealed partial class WinBag() : WindowBase(ID, UpdateType.Update), IWindo
         ClosePanels();
         wig_invenHeroBaseStat.CloseDropInfo();
         RefreshInvenInfos();
-        DetailPopups.CloseEvery();
+        DetailPopups.CloseAll();
     }
 
     public override void OnDisappear()

@@ -31,7 +31,7 @@ internal static class DetailPopups
     }
 
     /// <summary>Closes those that belong to no side too.</summary>
-    public static void CloseEvery()
+    public static void CloseAll()
     {
         while (WorldScreen.Popup<DetailPopup>() is not null)
             WorldScreen.DestroyPopup<DetailPopup>();

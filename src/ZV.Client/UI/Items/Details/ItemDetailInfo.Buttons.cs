@@ -153,7 +153,7 @@ public sealed partial class ItemDetailInfo
                 $"+{item.EnchantLV} {Names.Item(item.ZParamID)}".Tinted(Formats.GradeHex(item.Data.Grade))
             )
             : T_WINDOW_BAG_MESSAGE_SELL_QUESTION.Text();
-        var box = ItemScreens.AskToSell(
+        var box = ItemPrompts.AskToSell(
             T_WINDOW_BAG_SELL_ITEM,
             ItemHelper.SaleValueOf(item.Data, item.ItemStack),
             question,

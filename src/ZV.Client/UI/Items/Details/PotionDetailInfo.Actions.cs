@@ -30,7 +30,7 @@ public sealed partial class PotionDetailInfo
                     Names.Item(item.ZParamID).Tinted(Formats.GradeHex(item.Data.Grade))
                 )
                 : T_WINDOW_BAG_MESSAGE_SELL_QUESTION.Text();
-        ItemScreens.AskToSell(
+        ItemPrompts.AskToSell(
             T_WINDOW_BAG_SELL_ITEM,
             ItemHelper.SaleValueOf(item.Data, amount),
             question,
@@ -113,7 +113,7 @@ public sealed partial class PotionDetailInfo
         }
 
         CloseWithEquipment();
-        ItemScreens
+        ItemPrompts
             .AskAmount(item, amount, chosen => ConfirmSale(idx, chosen))
             ?.SetTitle(
                 T_WINDOW_BAG_SELL_ITEM.Text(),
@@ -231,7 +231,7 @@ public sealed partial class PotionDetailInfo
         else
         {
             CloseWithEquipment();
-            ItemScreens
+            ItemPrompts
                 .AskAmount(box, box.ItemStack, chosen => Logic.Items.RequestOpenUnknownBox(0, idx, chosen, null))
                 ?.SetAmount(1);
         }

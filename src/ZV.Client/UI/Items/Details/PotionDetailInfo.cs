@@ -154,7 +154,7 @@ public sealed partial class PotionDetailInfo : DetailPopup
             return;
 
         _bjSocketStats.SetActive(true);
-        Jewels.ShowStats(_labelStat, _labelStatValue, row.ID, level);
+        JewelLook.ShowStats(_labelStat, _labelStatValue, row.ID, level);
     }
 
     private void ShowMaterialSkill(Data_Item row)

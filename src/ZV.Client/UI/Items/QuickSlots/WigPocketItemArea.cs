@@ -138,12 +138,12 @@ public sealed class WigPocketItemArea : Widget
             return;
         }
 
-        if (Logic.Shop.ShelfOf(tabID) is not { } shelf)
+        if (Logic.Shop.PlaceOfTab(tabID) is not { } tab)
             Logger.error("가방 퀵슬롯 퀵링크 tabIndex {0}에 해당하는 tab을 찾을 수 없음", tabID);
-        else if (!Logic.Shop.OpenAt(shelf.ShopID, shelf.Place))
+        else if (!Logic.Shop.OpenAt(tab.ShopID, tab.Place))
             Logger.error(
                 "가방 퀵슬롯 퀵링크 문제 있음 ShopBaseID {0}에 해당하는 ShopGroup을 찾을 수 없다.",
-                shelf.ShopID
+                tab.ShopID
             );
     }
 

@@ -32,7 +32,7 @@ internal static class MaterialSources
 
     public static string ShopName(int tabIndex)
     {
-        var shop = Logic.Shop.WithTab(tabIndex) is { } row ? Names.Shop(row.ID) : "";
+        var shop = Logic.Shop.ShopOfTab(tabIndex) is { } row ? Names.Shop(row.ID) : "";
         if (Design.GetData_ShopTab(tabIndex) is not null)
             return $"{shop} - {Names.ShopTab(tabIndex)}";
 
@@ -42,7 +42,7 @@ internal static class MaterialSources
 
     public static void GoToShop(int tabIndex)
     {
-        if (Logic.Shop.ShelfOf(tabIndex) is not var (shop, place) || Logic.Shop.OpenAt(shop, place))
+        if (Logic.Shop.PlaceOfTab(tabIndex) is not var (shop, place) || Logic.Shop.OpenAt(shop, place))
             return;
 
         Logger.error("ShopGroupIndex 값을 알아낼 수 없음. 일단 1로 설정, ShopBasdID : {0}", shop);

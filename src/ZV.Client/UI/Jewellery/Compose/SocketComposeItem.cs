@@ -31,7 +31,7 @@ public sealed class SocketComposeItem : RecordCell<WigJewelleryCompose.ComposeTa
         _cellNumber.Text = $"{target.Index + 1}";
         foreach (var (place, slot) in _socketObj.Index())
         {
-            Jewels.Show(slot, Holdings.Bag.GetItemByIdx(JewelAt(place)));
+            JewelLook.Show(slot, Holdings.Bag.GetItemByIdx(JewelAt(place)));
             slot.SetCallbackWhenTouch(_ => TakeBack(place), T_REFUSED_CHOOSE_JEWEL);
             if (!IsReward)
                 _fxComposeRun.GetValueOrDefault(place)?.Hide();

@@ -21,7 +21,7 @@ public sealed class WigJewelComposePopup : Popup, IConnectListner
         _receivedList.AddRange(itemIdxList);
         var warn = itemIdxList
             .Select(Holdings.Bag.GetItemByIdx)
-            .Any(jewel => jewel is not null && (jewel.EnchantLV > 0 || Jewels.FitsAnySocket(jewel.SubCategory)));
+            .Any(jewel => jewel is not null && (jewel.EnchantLV > 0 || JewelLook.FitsAnySocket(jewel.SubCategory)));
         _descNormal.ShowInsteadOf(_warning, !warn);
         SetWarnUI(warn ? itemIdxList : []);
         SetCostInfo(CurrencyType.Gold, JewelPrices.ForComposing(itemIdxList.Count).Money, true);
@@ -34,7 +34,7 @@ public sealed class WigJewelComposePopup : Popup, IConnectListner
         );
 
     public void SetWarnUI(List<long> itemDataList) =>
-        _grid.Fill(_slotTemplate, itemDataList, (slot, jewel) => Jewels.ShowDescribed(slot, jewel, this));
+        _grid.Fill(_slotTemplate, itemDataList, (slot, jewel) => JewelLook.ShowDescribed(slot, jewel, this));
 
     public void OnReconnectedGameServer() { }
 

@@ -32,6 +32,6 @@ public sealed class JewelPile : Component
     {
         _caption.Text = caption;
         _outLine.SetActive(awaited);
-        Jewels.Show(_slot, Last, counted ? _entries.LastOrDefault().Count : 0);
+        JewelLook.Show(_slot, Last, counted ? _entries.LastOrDefault().Count : 0);
     }
 }

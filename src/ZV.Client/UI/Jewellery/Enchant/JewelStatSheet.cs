@@ -10,7 +10,7 @@ public sealed class JewelStatSheet : Component
     public void Show(int jewelID, int level)
     {
         _levelValue.Text = $"{level}";
-        Jewels.ShowStats(_statName, _statValue, jewelID, level);
+        JewelLook.ShowStats(_statName, _statValue, jewelID, level);
     }
 
     /// <summary>Writes a zero for each stat that only the later sheet has.</summary>

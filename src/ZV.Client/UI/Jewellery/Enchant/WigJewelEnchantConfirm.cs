@@ -69,7 +69,7 @@ public sealed class WigJewelEnchantConfirm : Popup
             _slotTemplate,
             Enumerable.Range(0, Logic.Jewellery.GetMaxEnchantMaterialCount()),
             (slot, i) =>
-                Jewels.ShowDescribed(slot, i < Attempts ? jewelOf(_pairList[i]) : Constants.INVALID_ITEM_IDX, this)
+                JewelLook.ShowDescribed(slot, i < Attempts ? jewelOf(_pairList[i]) : Constants.INVALID_ITEM_IDX, this)
         );
 
     private void _BeginEnchant()

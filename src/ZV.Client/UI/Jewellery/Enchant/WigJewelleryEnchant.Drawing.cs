@@ -41,7 +41,7 @@ public sealed partial class WigJewelleryEnchant
         var target = rules.Target;
         var awaitsCorrection =
             rules is { Stage: STAGE.ENCHANT_MATERIAL_SET, Confirmed: false, MayBreak: true, IsPastCorrection: false };
-        Jewels.Show(_targetSocketInfoSlot, target);
+        JewelLook.Show(_targetSocketInfoSlot, target);
         _targetSocketInfoSlot.SetNowEquip(_SocketOwner is not null);
         _spriteTargetOutLine.SetActive(target is null);
         _leftSocket.Draw(MaterialCaption(rules), rules.Stage == STAGE.TARGET_SET, rules.Confirmed);

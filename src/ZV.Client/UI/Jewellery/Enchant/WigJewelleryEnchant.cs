@@ -79,7 +79,7 @@ public sealed partial class WigJewelleryEnchant : Widget, IConnectListner
         var corrects = rules.Confirmed
             ? rules.IsFull
             : Logic.Jewellery.IsFailPrevent(item) || Logic.Jewellery.IsBroken(item);
-        Jewels.Spend(item, () => Add(item, corrects && rules.Stage != STAGE.TARGET_SET));
+        JewelLook.Spend(item, () => Add(item, corrects && rules.Stage != STAGE.TARGET_SET));
     }
 
     /// <summary>Starts over with this jewel as the target.</summary>
@@ -175,7 +175,7 @@ public sealed partial class WigJewelleryEnchant : Widget, IConnectListner
         {
             Take(most);
         }
-        else if (ItemScreens.AskAmount(jewel, most, Take) is { } selector)
+        else if (ItemPrompts.AskAmount(jewel, most, Take) is { } selector)
         {
             selector.SetItemInfo(jewel, free);
             selector.SetAmount(1);

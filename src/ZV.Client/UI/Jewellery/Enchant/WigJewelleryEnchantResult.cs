@@ -38,7 +38,7 @@ public sealed class WigJewelleryEnchantResult : Popup
 
         Open();
         Item jewel = new(record);
-        Jewels.Show(_enchantItemSlot, jewel);
+        JewelLook.Show(_enchantItemSlot, jewel);
         _lblItemName.ShowName(jewel.Data);
         _fxEnchantSlotBack.Restart(_enchantItemSlot.GetFrameSprite());
 

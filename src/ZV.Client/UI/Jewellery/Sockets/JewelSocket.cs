@@ -60,9 +60,9 @@ public sealed class JewelSocket : Component
         if (Link is not null)
             _socketIcon.ShowIcon(Sockets.IconOf((SocketType)Link.SocketType));
         _jewelSlot.SetShown(jewel is not null);
-        Jewels.Show(_jewelSlot, jewel, 1);
+        JewelLook.Show(_jewelSlot, jewel, 1);
         _jewelSlot.SetLock(jewel?.IsLock == true);
-        Jewels.ShowStats(_optionName, _optionValue, jewel?.ZParamID ?? 0, jewel?.EnchantLV ?? 0);
+        JewelLook.ShowStats(_optionName, _optionValue, jewel?.ZParamID ?? 0, jewel?.EnchantLV ?? 0);
         var trend = Trend();
         foreach (var (line, arrow) in _arrows.Index())
         {

@@ -76,7 +76,7 @@ public sealed partial class JewelleryEquip : Behaviour
 
     public bool IsCanInsert(ItemSubCategory jewelType) =>
         SelectedOpen is not null
-        && (Jewels.FitsAnySocket(jewelType) || (jewelType != IC_Sub_None && jewelType == GetEquipUISoketType()));
+        && (JewelLook.FitsAnySocket(jewelType) || (jewelType != IC_Sub_None && jewelType == GetEquipUISoketType()));
 
     /// <summary>0 for both sockets of the face, -1 for none.</summary>
     public int GetSelectedSocketNumber() =>
@@ -113,14 +113,14 @@ public sealed partial class JewelleryEquip : Behaviour
     protected override void OnCreate()
     {
         foreach (var (i, socket) in _sockets.Index())
-            socket.Init(i + 1, Unlocked(() => OnClickSocket(socket)));
-        var unregister = Unlocked(_onClickTargetItem);
+            socket.Init(i + 1, IfUnlocked(() => OnClickSocket(socket)));
+        var unregister = IfUnlocked(_onClickTargetItem);
         _itemSlot.SetCallbackWhenTouch(_ => unregister());
         _switchButton.OnTap(_onClickSwitchButton);
-        _unlockButton.OnTap(Unlocked(_onClickUnlockButton));
-        _equipButton.OnTap(Unlocked(_onClickEquipButton));
-        _equipCancelButton.OnTap(Unlocked(_onClickEquipCancelButton));
-        _extractionButton.OnTap(Unlocked(_onClickExtractionButton));
+        _unlockButton.OnTap(IfUnlocked(_onClickUnlockButton));
+        _equipButton.OnTap(IfUnlocked(_onClickEquipButton));
+        _equipCancelButton.OnTap(IfUnlocked(_onClickEquipCancelButton));
+        _extractionButton.OnTap(IfUnlocked(_onClickExtractionButton));
         Clear();
     }
 
@@ -131,7 +131,7 @@ public sealed partial class JewelleryEquip : Behaviour
         BackKey.Release(ref _escapeInfo);
     }
 
-    private Action Unlocked(Action action) =>
+    private Action IfUnlocked(Action action) =>
         () =>
         {
             if (!_uiLock && _selectedItem is not null)

@@ -53,7 +53,7 @@ public sealed class SocketSelectSlot : Behaviour
     {
         _jewelSlot.EmptySlot();
         _labelJewelName.Text = name;
-        Jewels.ShowStats(_jewelStat, _jewelStatValue, jewelID, level);
+        JewelLook.ShowStats(_jewelStat, _jewelStatValue, jewelID, level);
         _labelBroken.SetActive(broken);
         _btnRegistration.SetUsable(enchantable, ButtonFace.Accent, why: T_REFUSED_NOT_THIS_ITEM);
     }

@@ -68,12 +68,12 @@ public sealed class WigJumping : WigEvents
                 Prompts.Ask(
                     T_COMMON_NOTICE,
                     T_EVENT_POPUP_DESC_JUMPING_USE_02,
-                    () => Logic.Events.ReqReceiveJumpingReward(false, Jumped)
+                    () => Logic.Events.ReqReceiveJumpingReward(false, OnJumped)
                 )
         );
     }
 
-    private static void Jumped(JumpingEventMessage result)
+    private static void OnJumped(JumpingEventMessage result)
     {
         if (result == JumpingEventMessage.JUMPING_EVENT_SUCCESS)
             Prompts.Notice(T_EVENT_POPUP_DESC_JUMPING_USE_03)?.OnDismissed(() => Here?.exit());
@@ -100,13 +100,13 @@ public sealed class WigJumping : WigEvents
             null
         );
         box?.SetButtons(
-            () => Logic.Events.ReqReceiveJumpingReward(true, Replaced),
+            () => Logic.Events.ReqReceiveJumpingReward(true, OnReplaced),
             confirm: T_COMMON_YES,
             cancel: T_COMMON_NO
         );
     }
 
-    private void Replaced(JumpingEventMessage result)
+    private void OnReplaced(JumpingEventMessage result)
     {
         if (result != JumpingEventMessage.JUMPING_EVENT_SUCCESS)
             return;

@@ -4,7 +4,7 @@ namespace ZV.UI;
 public sealed class WigCustomizingSlider : WigCustomizingControl
 {
     private const float SLIDER_BTN_VALUE = 0.01f;
-    private const string ValueInk = "ffba00";
+    private const string ValueColor = "ffba00";
 
     private Slider _slider = null!;
     private SceneObject _btnMinus = null!;
@@ -37,7 +37,7 @@ public sealed class WigCustomizingSlider : WigCustomizingControl
     private void Step(int direction) => _slider.Value = Maths.Clamp01(_slider.Value + direction * SLIDER_BTN_VALUE);
 
     private void ShowValue() =>
-        _lblTitle.Text = $"{Title}   {$"{_slider.Value * CustomizingControls.ShownScale:0}".Tinted(ValueInk)}";
+        _lblTitle.Text = $"{Title}   {$"{_slider.Value * CustomizingControls.ShownScale:0}".Tinted(ValueColor)}";
 
     private void OnMoved(float position)
     {

@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>One of several choices, lit while it is the chosen one.</summary>
 public sealed class OptionButton : Behaviour
 {
-    private const string ChosenInk = "171717";
+    private const string ChosenColor = "171717";
 
     private SceneObject _selectGO = null!;
     private Label _label = null!;
@@ -21,7 +21,7 @@ public sealed class OptionButton : Behaviour
             SetLabelColor(select);
     }
 
-    public void SetLabelColor(bool select) => _label.Tint = select ? ChosenInk : Formats.Unchosen;
+    public void SetLabelColor(bool select) => _label.Tint = select ? ChosenColor : Formats.Unchosen;
 
     public bool GetSelect() => _selectGO.ActiveSelf;
 

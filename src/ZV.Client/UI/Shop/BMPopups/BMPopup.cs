@@ -94,7 +94,7 @@ public sealed class BMPopup : Widget, IEscapeKeyListener, IBackShieldHelper
         if (_currentActiveBMPopupData?.shopGoods is not { } goods)
             return;
 
-        _messageBox = ShopLook.Confirm(new(goods), 0, () => Logic.Shop.ReqPurchasShopGoods(goods, Logic.Shop.NoGroup));
+        _messageBox = ShopLook.AskToBuy(new(goods), 0, () => Logic.Shop.ReqPurchasShopGoods(goods, Logic.Shop.NoGroup));
         if (_openWithPopupList || _messageBox is null)
             return;
 

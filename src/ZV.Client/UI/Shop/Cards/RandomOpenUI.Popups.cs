@@ -28,7 +28,7 @@ public sealed partial class RandomOpenUI
         SoundManager.Instance.stopBGMCalmDown(BGMCalmDownType.Random);
         SoundManager.Instance.bgmCalmDown(BGMCalmDownType.Random);
         TalkBoxManager.Instance.Pause();
-        DetailPopups.CloseEvery();
+        DetailPopups.CloseAll();
         Here?.GetGoodItemRecommander()?.Hide();
         MessageBoxManager.Instance.SetShowCallback(_setMessageBox);
     }

@@ -48,7 +48,7 @@ public sealed partial class ShopGoodsSlot
     private void ShowAdvert(AdvertiseData advert)
     {
         EnableBuying(Logic.AdReward.CanWatch(advert));
-        _price.Text = Logic.AdReward.WhyNot(advert) ?? T_POST_DESC_ADVERTISE.Text();
+        _price.Text = Logic.AdReward.RefusalOf(advert) ?? T_POST_DESC_ADVERTISE.Text();
         _priceInfoTable.Reposition();
     }
 
@@ -77,7 +77,7 @@ public sealed partial class ShopGoodsSlot
             return;
         }
 
-        ShopLook.Offer(
+        ShopLook.AskAndPay(
             info,
             info.IsIAPGoods ? 0 : Logic.Shop.DeliveryCharge(goods, group),
             () =>

@@ -41,7 +41,7 @@ public static class ShopLook
     public static string FeeLine(int fee) =>
         fee > 0 ? $"\n{T_SHOP_DELIVERY_FORMAT.Text(Formats.Grouped(fee)).Tinted(Formats.Gain)}" : "";
 
-    public static MessageBoxShopPurchaseConfirm? Confirm(ShopGoodsInfo info, int commission, Action confirmed)
+    public static MessageBoxShopPurchaseConfirm? AskToBuy(ShopGoodsInfo info, int commission, Action confirmed)
     {
         var box = Prompts.Show<MessageBoxShopPurchaseConfirm>(
             eMessageBox.ShopPurchaseConfirm,
@@ -54,8 +54,8 @@ public static class ShopLook
     }
 
     /// <summary>Asks, and then buys, or points the way to more diamonds.</summary>
-    public static void Offer(ShopGoodsInfo info, int commission, Action buy) =>
-        Confirm(
+    public static void AskAndPay(ShopGoodsInfo info, int commission, Action buy) =>
+        AskToBuy(
             info,
             commission,
             () =>

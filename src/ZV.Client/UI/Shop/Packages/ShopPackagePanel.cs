@@ -99,7 +99,7 @@ public sealed class ShopPackagePanel : Component
         _buyEnableButton.OnTap(() =>
         {
             if (_currentShopGoodsInfo is { } info)
-                ShopLook.Offer(info, 0, () => Logic.Shop.ReqPurchasShopGoods(info.ShopGoods, 0));
+                ShopLook.AskAndPay(info, 0, () => Logic.Shop.ReqPurchasShopGoods(info.ShopGoods, 0));
         });
         _detailInfoButton?.OnTap(() =>
         {

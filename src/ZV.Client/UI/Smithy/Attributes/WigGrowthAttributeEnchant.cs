@@ -63,7 +63,7 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
         if (
             _targetItem is not { } target
             || _rscItem is not { } food
-            || !ItemScreens.CheckCosts(_enoughGold, !_enoughGold || (_enoughMaterial && _enoughEnchantMaterial))
+            || !ItemPrompts.CheckCosts(_enoughGold, !_enoughGold || (_enoughMaterial && _enoughEnchantMaterial))
         )
             return;
 

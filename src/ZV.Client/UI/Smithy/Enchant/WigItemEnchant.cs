@@ -174,7 +174,7 @@ public sealed class WigItemEnchant : SmithyPage
 
     private void OnTouchEnchant()
     {
-        if (!ItemScreens.CheckCosts(_isSatisfyNeedGold, _isSatisfyNeedMaterial) || Target is not { } item)
+        if (!ItemPrompts.CheckCosts(_isSatisfyNeedGold, _isSatisfyNeedMaterial) || Target is not { } item)
             return;
 
         Smithy?.CloseDetailInfo();

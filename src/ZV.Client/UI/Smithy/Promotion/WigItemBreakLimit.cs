@@ -215,7 +215,7 @@ public sealed class WigItemBreakLimit : SmithyPage
 
     private void OnTouchRun()
     {
-        if (!ItemScreens.CheckCosts(enoughGold, enoughStone) || Target is null || Partner is null)
+        if (!ItemPrompts.CheckCosts(enoughGold, enoughStone) || Target is null || Partner is null)
             return;
         if (Target.Idx == Partner.Idx)
         {

@@ -140,7 +140,7 @@ public sealed class WigItemPromotion : SmithyPage
 
     private void OnTouchRun()
     {
-        if (!ItemScreens.CheckCosts(enoughGold, enoughPromotionStone))
+        if (!ItemPrompts.CheckCosts(enoughGold, enoughPromotionStone))
             return;
         if (Target?.Rank == ESG_Unique)
             Prompts.Ask(

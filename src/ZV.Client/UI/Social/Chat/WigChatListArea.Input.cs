@@ -64,7 +64,7 @@ public sealed partial class WigChatListArea
 
     public override void OnCloseWindowDone() => _inputChatContentLine.IsFocused = false;
 
-    private static string? WhyNot(ChatState state)
+    private static string? RefusalOf(ChatState state)
     {
         static string Unmet(_ID_TextTable text, _ID_ShareConstant least) => "\n" + text.Text(Constant(least));
 
@@ -127,7 +127,7 @@ public sealed partial class WigChatListArea
 
     private void ShowEnableCondition()
     {
-        if (_chatEnableType && WhyNot(_chatState) is { } reason)
+        if (_chatEnableType && RefusalOf(_chatState) is { } reason)
             Prompts.Notice(reason);
         else
             Prompts.Tell(T_REFUSED_NO_CHANNEL);

@@ -8,7 +8,7 @@ public sealed partial class WinChatting
     private const float MACRO_SEND_BUTTON_LOCK_LIMIT = 3;
 
     // A count in red, as on a badge, says that there are some.
-    private const string TicketsInk = "FF494A";
+    private const string TicketsColor = "FF494A";
 
     private SceneObject _objButtonMacroEnable = null!;
     private SceneObject _objButtonMacroDisable = null!;
@@ -87,7 +87,7 @@ public sealed partial class WinChatting
     {
         var count = Tickets;
         _lableEnableMegaphoneCount.Text = _lableDisableMegaphoneCount.Text = $"x {count}";
-        _lableEnableMegaphoneCount.Tint = count > 0 ? TicketsInk : Formats.White;
+        _lableEnableMegaphoneCount.Tint = count > 0 ? TicketsColor : Formats.White;
         _objExistMegaphoneIcon.SetActive(count > 0);
         _objNotExistMegaphoneIcon.SetActive(count < 1);
     }

@@ -43,11 +43,11 @@ public sealed class MultiMatchingListItem() : RecordCell<MultiMatchingListCellDa
         _elapsed_time = (float)(Time.UtcNow - info.MatchingTime).TotalSeconds;
         ShowWait();
         _modeTitle.Text = Logic.MultiMatch.GetMatchingName(_matchType);
-        _matchCurCount.Text = Gathered(info);
+        _matchCurCount.Text = CountText(info);
         ShowSize(info.MatchMaxCount);
     }
 
-    private string Gathered(MultiMatchInfo info)
+    private string CountText(MultiMatchInfo info)
     {
         int a = Math.Min(info.UserCount_A, info.MatchMaxCount),
             b = Math.Min(info.UserCount_B, info.MatchMaxCount);

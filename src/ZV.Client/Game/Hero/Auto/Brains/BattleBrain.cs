@@ -80,7 +80,7 @@ public abstract class BattleBrain(Property property)
     {
         if (msg.Target?.InWorld() is not { } target)
         {
-            LookForAnother(patrols: Accepts(msg));
+            DropTarget(patrols: Accepts(msg));
             return;
         }
 
@@ -94,7 +94,7 @@ public abstract class BattleBrain(Property property)
                 break;
             case Monster or Hero:
                 OnEnemyTouched();
-                TurnOn(msg);
+                SwitchTarget(msg);
                 break;
             case Npc npc when npc.IsInteractionNpc():
                 AutoPlay?.DisableBattle();

@@ -158,7 +158,7 @@ public abstract class Object
     protected bool IsTarget(UnitRef unit) => unit.InWorld() == _property.TargetUnit.InWorld();
 
     /// <summary>Drops what the hero is walking to, for the enemy that the player has touched.</summary>
-    protected void TurnOn(Message_TouchTarget touch)
+    protected void SwitchTarget(Message_TouchTarget touch)
     {
         if (Controller.IsMoveOrNormalApproach())
             Controller.ForceStop();
@@ -167,7 +167,7 @@ public abstract class Object
     }
 
     /// <summary>The player has cleared the target.</summary>
-    protected void LookForAnother(bool patrols)
+    protected void DropTarget(bool patrols)
     {
         _property.SetTargetUnit(null);
         if (patrols)

@@ -48,14 +48,14 @@ public sealed class Quest(Property property)
             return;
 
         if (msg.Target?.InWorld() is not { } target)
-            LookForAnother(patrols: IsEnabled());
+            DropTarget(patrols: IsEnabled());
         else if (
             IsEnabled()
             && !IsTarget(msg.Target)
             && target is Monster or Hero
             && Target.AreEnemies(_property.Owner, msg.Target)
         )
-            TurnOn(msg);
+            SwitchTarget(msg);
     }
 
     protected override void _ChangeController(bool isManual)

@@ -182,21 +182,22 @@ public sealed class HighState_Engage()
             return [];
 
         var trySecondary =
-            May(SkillTypeFlag.SKILL_2)
+            IsAllowed(SkillTypeFlag.SKILL_2)
             && _property.SkillContainer is { } skills
             && skills.GetSecondSkillUseCount() >= 1
             && skills.UseableSecondarySkill(true)
             && !Logic.Combat.GetSecondSkillDelay();
-        if (!trySecondary && !May(SkillTypeFlag.SKILL_1))
+        if (!trySecondary && !IsAllowed(SkillTypeFlag.SKILL_1))
             return [];
 
         _autoPlayDelayTimer = Rng.Range(Config.AutoPlayDelayMinTime, Config.AutoPlayDelayMaxTime);
         return trySecondary ? [.. _secondaryQuickSlotList.Shuffled()] : Constants.AUTOPLAY_PRIMARY_QUICKSLOT_ID_LIST;
     }
 
-    private bool May(SkillTypeFlag group) => (_property.SkillType & group) != 0;
+    private bool IsAllowed(SkillTypeFlag group) => (_property.SkillType & group) != 0;
 
-    private bool CanAttackNormally() => May(SkillTypeFlag.SKILL_NORMAL) && Check(NormalAttack) == CheckResult.Success;
+    private bool CanAttackNormally() =>
+        IsAllowed(SkillTypeFlag.SKILL_NORMAL) && Check(NormalAttack) == CheckResult.Success;
 
     private Skill.Property? SkillIn(QuickslotID slot) =>
         slot == QuickslotID.None ? null : _property.SkillContainer?.getProperty(slot);

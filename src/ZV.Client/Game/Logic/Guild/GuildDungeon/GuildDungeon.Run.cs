@@ -19,7 +19,7 @@ public static partial class GuildDungeon
         int total_time,
         int elapsed_time
     ) =>
-        RaidPhases.Report(
+        RaidPhases.ApplyState(
             Run,
             ModeName,
             _GetCurrentDungeonLimitTime(),

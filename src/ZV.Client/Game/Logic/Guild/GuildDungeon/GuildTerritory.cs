@@ -17,12 +17,12 @@ public static class GuildTerritory
     public static void Req_GuildRaidInfo() =>
         Server.Req_GuildRaidInfo(
             Prompts.Awaiting<Error_GuildRaidInfo, GuildRaidInfo>(
-                (error, info) => TakeRaidInfo(error, info, announce: false)
+                (error, info) => ReceiveRaidInfo(error, info, announce: false)
             )
         );
 
     public static void Receive_GuildRaidInfo(Error_GuildRaidInfo error, GuildRaidInfo info) =>
-        TakeRaidInfo(error, info, announce: true);
+        ReceiveRaidInfo(error, info, announce: true);
 
     public static void Receive_GuildRaidMessage(int stageStep, GuildRaidState state)
     {
@@ -67,7 +67,11 @@ public static class GuildTerritory
             return;
         }
 
-        PacketChecker.Instance.Pace(PacketCheckType.GuildRaidBoss, () => Req_GuildRaidBossInfo(Show), instead: Show);
+        PacketChecker.Instance.SendUnlessLocked(
+            PacketCheckType.GuildRaidBoss,
+            () => Req_GuildRaidBossInfo(Show),
+            instead: Show
+        );
 
         void Show() => window.Refresh(Me.GuildTerritoryContainer.GetGuildRaidBossInfoList(), true);
     }
@@ -101,7 +105,7 @@ public static class GuildTerritory
 
     public static void Send_ReservedTerritoryEnter() => Prompts.EndWait();
 
-    private static void TakeRaidInfo(Error_GuildRaidInfo error, GuildRaidInfo info, bool announce)
+    private static void ReceiveRaidInfo(Error_GuildRaidInfo error, GuildRaidInfo info, bool announce)
     {
         if (error == Error_GuildRaidInfo.SUCCESS)
             Me.GuildTerritoryContainer.SetGuildRaidInfo(info);

@@ -167,7 +167,7 @@ public static partial class GuildWar
                 Control?.EnableMove();
                 if (result == SUCCESS)
                 {
-                    Prompts.MatchFound(T_MATCHING_COMPLETED.Text(GetWarName(contents)), T_MESSAGE_MODE_WAITING);
+                    Prompts.ShowMatchFound(T_MATCHING_COMPLETED.Text(GetWarName(contents)), T_MESSAGE_MODE_WAITING);
                     Me.MultiMatchContainer.Clear();
                 }
                 else

@@ -8,7 +8,7 @@ namespace ZV.Logic;
 // A realm's leader: orders on the minimap, and passing the command on.
 public static partial class RVROccupy
 {
-    private const string QuestionInk = "708FD0";
+    private const string QuestionColor = "708FD0";
 
     /// <summary>From a catapult a click picks the target; otherwise it is the leader's order.</summary>
     public static void MinimapObject_ClickCallback(MiniMap_Object minimapObject)
@@ -143,7 +143,7 @@ public static partial class RVROccupy
     private static MessageBoxGameModeTimer? ShowRequest(string text, string? question, Action timeOver) =>
         Prompts.CountDown(
             T_RVR_LEADER_REQUEST_TITLE.Text(),
-            $"{text}\n\n{question.Tinted(QuestionInk)}",
+            $"{text}\n\n{question.Tinted(QuestionColor)}",
             SharedConstants.RVR_OCCUPY_TIME_LEADER_REQUEST,
             buttonCount: 2,
             timeOver,

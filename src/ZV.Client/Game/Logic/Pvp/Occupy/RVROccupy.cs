@@ -161,7 +161,7 @@ public static partial class RVROccupy
         }
 
         PvpMatch
-            .ShowResult<RVROccupyResult>(GameMode.OccupationMap.ResultLayout)
+            .ShowResult<RVROccupyResult>(GameMode.OccupyMap.ResultLayout)
             ?.SetData(guid_matchid, result, playTimeSec, false);
         battle.ChangeMinimapRoot_OccupyResult();
     }

@@ -48,7 +48,7 @@ public sealed partial class ChatManager
         var guild = Me.GuildContainer.MyGuildData.GIDX;
         var oldestCached = Math.Max(0, newest - _guildChatLogCachingCount + 1);
         if (start <= newest && Math.Max(0, start - HistoryReach) >= oldestCached)
-            Sender.ReqGuildChatLog(SelectServerID, guild, start, KeepHistory);
+            Sender.ReqGuildChatLog(SelectServerID, guild, start, AddHistory);
         else
             Interface
                 .sender<IContentsSender>()
@@ -57,12 +57,12 @@ public sealed partial class ChatManager
                     Me.LoginKey,
                     guild,
                     start,
-                    KeepArchivedHistory
+                    AddArchivedHistory
                 );
     }
 
-    private void KeepArchivedHistory(SharedWeb.ResGuildChatLog answer) =>
-        KeepHistory(
+    private void AddArchivedHistory(SharedWeb.ResGuildChatLog answer) =>
+        AddHistory(
             answer is { ErrorResult: 0, List: { } lines }
                 ? lines.ConvertAll(line => new ChatLogData
                 {
@@ -74,7 +74,7 @@ public sealed partial class ChatManager
                 : []
         );
 
-    private void KeepHistory(List<ChatLogData> lines)
+    private void AddHistory(List<ChatLogData> lines)
     {
         IsGuildChatHistoryWatting = false;
         if (lines.Count == 0)

@@ -13,12 +13,12 @@ public sealed partial class ChatManager
         if (channel == ChatMsgType.NONE || IsRefused(recvChatData.FromHIDX, channel))
             return;
 
-        var line = NewLine(channel, recvChatData.Content);
+        var line = CreateLine(channel, recvChatData.Content);
         (line.refHeroIdx, line.senderName) = (recvChatData.FromHIDX, PlayerText.Literal(recvChatData.FromHeroName));
         (line.chatIndex, line.isHistory) = (chatIndex, isHistory);
         line.isMine = IsMyHero(line.refHeroIdx);
         line.alreadyRead = line.isMine || isHistory;
-        KeepPlayerLine(line);
+        AddPlayerLine(line);
     }
 
     public void ReceivedMessageGuild(long chatIndex, bool isHistory, Shared.ChatData recvChatData)
@@ -33,9 +33,9 @@ public sealed partial class ChatManager
             return;
 
         Logger.debug("recv whisper:{0} {1} {2}", from_hero_name, from_hero_idx, content);
-        var line = NewLine(ChatMsgType.WHISPER, content);
+        var line = CreateLine(ChatMsgType.WHISPER, content);
         (line.refHeroIdx, line.senderName) = (from_hero_idx, PlayerText.Literal(from_hero_name));
-        KeepPlayerLine(line);
+        AddPlayerLine(line);
     }
 
     /// <param name="convertedProudMessage">
@@ -48,13 +48,13 @@ public sealed partial class ChatManager
         int uiDepth = Constants.DEPTH_WORLD_MAIN
     )
     {
-        var line = NewLine(chatMsgType, content);
+        var line = CreateLine(chatMsgType, content);
         line.UIDepth = uiDepth;
         if (chatMsgType == ChatMsgType.NOTICE)
             ConvertProudContentsToSystemMessage(ref line);
         convertedProudMessage = line.srcMessage;
         if (!string.IsNullOrEmpty(line.srcMessage))
-            Keep(line);
+            AddLine(line);
     }
 
     /// <summary>The kept list itself, oldest first.</summary>
@@ -79,7 +79,7 @@ public sealed partial class ChatManager
             || (!isKnown && line.languageType == Config.MyLanguageCode);
     }
 
-    internal static ChatData NewLine(ChatMsgType channel, string content) =>
+    internal static ChatData CreateLine(ChatMsgType channel, string content) =>
         new()
         {
             messageType = channel,
@@ -112,7 +112,7 @@ public sealed partial class ChatManager
     private IEnumerable<ChatData> Unread(ChatMsgType type) =>
         GetListChatDataInfo(type)?.Where(line => !line.alreadyRead) ?? [];
 
-    private void KeepPlayerLine(ChatData line)
+    private void AddPlayerLine(ChatData line)
     {
         if (line.messageType == ChatMsgType.WHISPER)
         {
@@ -122,10 +122,10 @@ public sealed partial class ChatManager
                 SetWhisperHero(line.refHeroIdx, line.senderName);
         }
         if (ParseUserChatMessage(line))
-            Keep(line);
+            AddLine(line);
     }
 
-    private void Keep(ChatData line)
+    private void AddLine(ChatData line)
     {
         AddNewChatData(line);
         Notification(line.messageType, line);

@@ -53,7 +53,7 @@ public sealed class SystemMessageDeliverer
         if (Design.GetData_SystemMessage(Kind) is not { } row || ChatManager.Instance is not { } chat)
             return;
 
-        var line = ChatManager.NewLine(
+        var line = ChatManager.CreateLine(
             ChatMsgType.NOTICE,
             string.Format(row.ServerFormat, Kind, itemID, enchantLevel, count)
         );

@@ -133,7 +133,7 @@ public static partial class Friend
 
     public static void ReqSearch(string name)
     {
-        if (FaultOf(name) is { } fault)
+        if (RefusalOf(name) is { } fault)
         {
             Prompts.Notice(T_WINDOW_FRIEND_SEARCHFRIEND, fault);
             return;
@@ -161,7 +161,7 @@ public static partial class Friend
         );
     }
 
-    private static _ID_TextTable? FaultOf(string name) =>
+    private static _ID_TextTable? RefusalOf(string name) =>
         name switch
         {
             null or "" => T_MB_FRIEND_SEARCH_ERROR_EMPTY,

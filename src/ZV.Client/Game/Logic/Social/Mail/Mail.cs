@@ -18,7 +18,7 @@ public static partial class Mail
 
     public static void OpenWinMail()
     {
-        PacketChecker.Instance.Pace(
+        PacketChecker.Instance.SendUnlessLocked(
             PacketCheckType.Mail,
             () => RequestGetMailList(() => RequestGetServerMailList(Show)),
             instead: Show

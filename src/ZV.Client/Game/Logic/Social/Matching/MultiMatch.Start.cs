@@ -97,7 +97,7 @@ public static partial class MultiMatch
                         RefusalText(result) is { } text ? TextOf(text, mapType) : ""
                     );
                 else
-                    Prompts.MatchFound(TextOf(T_MATCHING_COMPLETED, mapType), T_MESSAGE_MODE_START_DELAY);
+                    Prompts.ShowMatchFound(TextOf(T_MATCHING_COMPLETED, mapType), T_MESSAGE_MODE_START_DELAY);
                 EndMatching(mapType);
             })
         );

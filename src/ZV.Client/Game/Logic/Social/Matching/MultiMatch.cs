@@ -49,7 +49,7 @@ public static partial class MultiMatch
         if (!isDuplicate && !CheckContent(mapType, zoneZParamID, "준비 되지 않은 그룹 매칭 타입을 그룹 생성, {0}"))
             return;
 
-        if ((isDuplicate ? T_SYSTEM_MODE_WARNING_MATCHING_DUPLICATED : Obstacle()) is { } refusal)
+        if ((isDuplicate ? T_SYSTEM_MODE_WARNING_MATCHING_DUPLICATED : EntryRefusalText()) is { } refusal)
         {
             Tell(refusal, mapType);
             callback?.Invoke(FAILED_FAIL);
@@ -178,10 +178,10 @@ public static partial class MultiMatch
         return isAllowed ?? true;
     }
 
-    private static _ID_TextTable? Obstacle() =>
+    private static _ID_TextTable? EntryRefusalText() =>
         IsFollower
             ? T_SYSTEM_MESSAGE_MATCHING_PARTY_LEADER_ONLY
-            : DungeonEntry.Obstacle() ?? (!OnOpenField ? T_MESSSAGE_MATCHING_NOT_IN_FIELD : null);
+            : DungeonEntry.EntryRefusalText() ?? (!OnOpenField ? T_MESSSAGE_MATCHING_NOT_IN_FIELD : null);
 
     private static _ID_TextTable? GroupRefusalText(Error_GroupMatching result) =>
         result switch

@@ -13,7 +13,7 @@ public static partial class Party
     private static Action? _callbackRecommandPartyListRecvDone;
 
     public static void RequestGetRecommendPartyHero(Action? recvDoneCallback) =>
-        PacketChecker.Instance.Pace(
+        PacketChecker.Instance.SendUnlessLocked(
             PacketCheckType.Party_Recommend_Hero,
             () =>
             {
@@ -26,7 +26,7 @@ public static partial class Party
         );
 
     public static void RequestGetRecommendParty(Action? recvDoneCallback) =>
-        PacketChecker.Instance.Pace(
+        PacketChecker.Instance.SendUnlessLocked(
             PacketCheckType.Party_Recommend_Party,
             () =>
             {

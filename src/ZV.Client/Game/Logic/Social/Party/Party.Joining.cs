@@ -144,7 +144,7 @@ public static partial class Party
     public static void RequestAcceptToParty(bool join, long target_hero_idx)
     {
         var inbox = InboxOf(join);
-        if (ObstacleToAccepting(join) is var (title, text))
+        if (AcceptRefusalTexts(join) is var (title, text))
         {
             Prompts.Notice(title, text);
             CancelAll(inbox);
@@ -176,7 +176,7 @@ public static partial class Party
             Prompts.Tell(T_SYSTEM_MESSAGE_CHANGECHANNEL_TOLEADER);
     }
 
-    private static (_ID_TextTable Title, _ID_TextTable Text)? ObstacleToAccepting(bool join) =>
+    private static (_ID_TextTable Title, _ID_TextTable Text)? AcceptRefusalTexts(bool join) =>
         join switch
         {
             false when MyEntry is not null => (

@@ -4,7 +4,7 @@ using static ZV.GameMode.ModeSteps;
 namespace ZV.GameMode;
 
 /// <summary>The occupation war, which guilds also fight: two realms contend for strategy objects and points.</summary>
-public sealed partial class RVROccupy() : OccupationMap(Type.RVROccupy), IIdleWatcher
+public sealed partial class RVROccupy() : OccupyMap(Type.RVROccupy), IIdleWatcher
 {
     private const float WindowRefreshPeriod = 0.25f;
     private const int GuildWarCountedSeconds = 30;

@@ -8,7 +8,7 @@ namespace ZV.GameMode;
 /// <summary>
 /// The lesson in the occupation war: a field whose strategy objects answer the hero without the server.
 /// </summary>
-public sealed class RVROccupyTutorial() : OccupationMap(Type.RVROccupyTutorial)
+public sealed class RVROccupyTutorial() : OccupyMap(Type.RVROccupyTutorial)
 {
     private const float RepairSeconds = 0.5f;
 

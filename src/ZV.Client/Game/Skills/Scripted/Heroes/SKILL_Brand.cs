@@ -113,7 +113,7 @@ public sealed partial class SKILL_Brand : Object
         _GetFX(START_FX_NAME, force: true)?.setPosition(unit.getPosition());
         startEffect(0);
         if (Property.getEffects(0) is [var effect, ..])
-            _target_list = Target.Reached(_caster, _casting_info, effect, []);
+            _target_list = Target.UnitsInScope(_caster, _casting_info, effect, []);
     }
 
     private void Reappear()

@@ -16,7 +16,7 @@ public sealed class HighState_Escape() : HighState(Type.Escape)
             return;
 
         Owner.setBattleStance(BattleStance.Normal);
-        AskFor(Type.Patrol);
+        ReserveNext(Type.Patrol);
     }
 
     public override void leave() => ResumePost();

@@ -15,6 +15,6 @@ public sealed class HighState_H_Search() : HighState(Type.Search)
 
         Property.TargetUnit = FindNearest(unit => unit.UnitIdx != Owner.UnitIdx);
         if (Property.TargetUnit is not null)
-            AskFor(Type.Battle);
+            ReserveNext(Type.Battle);
     }
 }

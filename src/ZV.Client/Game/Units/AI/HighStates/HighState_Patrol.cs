@@ -31,7 +31,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol)
             if (FindTarget() is { } target)
             {
                 Property.TargetUnit = target;
-                AskFor(Type.Engage);
+                ReserveNext(Type.Engage);
                 return;
             }
         }

@@ -12,7 +12,7 @@ public sealed class HighState_Phase() : HighState(Type.Phase)
         base.update(elapsed_time);
         Property.TimeAfterActivated += elapsed_time;
         if (TargetUnit is null || IsAbnormal)
-            AskFor(Type.Engage);
+            ReserveNext(Type.Engage);
     }
 
     public override void message(Message msg_data)

@@ -6,7 +6,7 @@ public abstract class CastingState(LowState.Type type) : LowState(type)
     public override void update(float elapsed_time)
     {
         if (Owner.getStateType() != UnitState.Type.Skill)
-            AskFor(Type.Idle);
+            ReserveNext(Type.Idle);
     }
 
     /// <summary>Stops, and casts the reserved skill at the target.</summary>

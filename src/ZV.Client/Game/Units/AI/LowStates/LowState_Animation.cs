@@ -18,6 +18,6 @@ public sealed class LowState_Animation() : LowState(Type.Animation)
     {
         var timeIsUp = _playing.PlayLimitTime > 0 && (_play_time += elapsed_time) >= _playing.PlayLimitTime;
         if (timeIsUp || (_playing.AutoChangeToIdle && Owner.isAnimationFinished(_playing.AniName)))
-            AskFor(Type.Idle, force: true);
+            ReserveNext(Type.Idle, force: true);
     }
 }

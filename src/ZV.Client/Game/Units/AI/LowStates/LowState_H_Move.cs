@@ -13,7 +13,7 @@ public sealed class LowState_H_Move() : LowState(Type.HMove)
     public override void update(float elapsed_time)
     {
         if (IsStaying)
-            AskFor(Type.Idle);
+            ReserveNext(Type.Idle);
         else
             Owner.setDirection(Property.ReservedData_Move.MovePoint - Owner.getPosition());
     }

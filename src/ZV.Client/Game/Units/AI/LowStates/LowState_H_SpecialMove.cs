@@ -29,7 +29,7 @@ public sealed class LowState_H_SpecialMove() : LowState(Type.HSpecialMove)
     {
         _specialMove?.update(elapsed_time);
         if (_specialMove?.isFinished() != false)
-            AskFor(Type.Idle);
+            ReserveNext(Type.Idle);
     }
 
     private static float AngleOf(AvoidanceMethod method) =>

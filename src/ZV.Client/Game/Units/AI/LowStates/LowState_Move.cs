@@ -34,7 +34,7 @@ public sealed class LowState_Move() : LowState(Type.Move)
     {
         if (IsStaying)
         {
-            AskFor(Type.Idle);
+            ReserveNext(Type.Idle);
             return;
         }
 

@@ -33,7 +33,7 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(ID, UpdateType.Updat
     public BossEventInfo? GetSelectedRaidInfo() => _selectedInfo;
 
     public void Refresh() =>
-        PacketChecker.Instance.Pace(
+        PacketChecker.Instance.SendUnlessLocked(
             PacketCheckType.FieldRaidInfo,
             () => Logic.FieldRaid.Req_BossEvents(_Refresh),
             instead: _Refresh

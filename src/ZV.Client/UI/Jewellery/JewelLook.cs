@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>What the jewellery window's panels share.</summary>
-internal static class Jewels
+internal static class JewelLook
 {
     private const int AbovePopup = 5;
 

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>How a stone of a spell pattern looks, in its slot and in its box.</summary>
-internal static class PatternStones
+internal static class SpellPatternLook
 {
     public const string FXPath = "FX/Prefabs/FXUI/";
     public const string IconPath = "Pattern/";

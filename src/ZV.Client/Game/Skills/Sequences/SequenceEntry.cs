@@ -6,7 +6,7 @@ namespace ZV.Skill;
 /// Reads the members of one object of a skill action file. A missing or mistyped one is a
 /// <see cref="FormatException"/>.
 /// </summary>
-internal static class Entry
+internal static class SequenceEntry
 {
     public static int Number(this Dictionary<string, object> map, string key) => Read<int>(map, key);
 

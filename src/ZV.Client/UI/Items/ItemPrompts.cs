@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>What the item windows and popups ask and tell the player alike.</summary>
-internal static class ItemScreens
+internal static class ItemPrompts
 {
     /// <summary>What the quick slots use next: the smallest stack of each kind. It leads the potions' tab.</summary>
     public static List<Item> PocketedOn(BagTab tab) =>

@@ -3,7 +3,7 @@ using ZV.UI;
 namespace ZV.GameMode;
 
 /// <summary>A map with strategy objects and a movable minimap: the occupation war and its lesson.</summary>
-public abstract class OccupationMap(Type type) : RVR(type)
+public abstract class OccupyMap(Type type) : RVR(type)
 {
     public const string ResultLayout = "UIPrefab_OccupyResult";
     protected const int GatesPerRealm = 2;
