@@ -34,6 +34,7 @@ public sealed class WigGuildActiveEnchantInfoView : GuildTreeDetails
     // The request names only a type, so it cannot ask for a level that was reached before.
     private void Buy(WigGuildActiveEnchant.GuildActiveEnchantItemInfo info)
     {
+        // Meant: a level costs the same whichever kind it is of, so any kind's row will do.
         var next = Design
             .GetAllData_GuildActiveEnchant()
             .Values.FirstOrDefault(row => row.EnchantLevel == info.HighestLevel + 1);

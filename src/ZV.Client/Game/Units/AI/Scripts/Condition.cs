@@ -27,7 +27,7 @@ public abstract class Condition(Condition.ProcessType processType, Object ai_obj
 
     public bool check(float elapsed_time)
     {
-        if (Brain is null || (_once_check && _checked) || !Holds(Brain.Property, elapsed_time))
+        if (Brain is null || (_once_check && _checked) || !Test(Brain.Property, elapsed_time))
             return false;
 
         _checked = true;
@@ -55,7 +55,7 @@ public abstract class Condition(Condition.ProcessType processType, Object ai_obj
             _ => false,
         };
 
-    protected virtual bool Holds(Property boss, float elapsed_time) => false;
+    protected virtual bool Test(Property boss, float elapsed_time) => false;
 
     protected override void Read(ParameterType type, string text)
     {

@@ -6,7 +6,7 @@ public sealed class Condition_LessHpRatio(Object ai_object)
 {
     private float _ratio;
 
-    protected override bool Holds(Property boss, float elapsed_time) =>
+    protected override bool Test(Property boss, float elapsed_time) =>
         Owner is { } unit && (float)unit.getHP() / unit.getMaxHP() <= _ratio;
 
     protected override void Read(ParameterType type, string text)
@@ -26,7 +26,7 @@ public sealed class Condition_MonsterDie : Condition
     public Condition_MonsterDie(Object ai_object)
         : base(ProcessType.Update, ai_object, ParameterType.Name, ParameterType.Value) => _once_check = true;
 
-    protected override bool Holds(Property boss, float elapsed_time) =>
+    protected override bool Test(Property boss, float elapsed_time) =>
         boss.Owner.Living() is not null
         && MonsterManager.Instance.GetAllDeadMonsterInfo().Count(dead => checkMonsterTagList.Contains(dead.Tag))
             >= _dieCount;
@@ -47,7 +47,7 @@ public sealed class Condition_OnInterval(Object ai_object)
     private float _time;
     private Ticker _elapsed_time;
 
-    protected override bool Holds(Property boss, float elapsed_time) =>
+    protected override bool Test(Property boss, float elapsed_time) =>
         boss.TimeAfterActivated > 0 && _elapsed_time.Ticks(elapsed_time, _time);
 
     protected override void Read(ParameterType type, string text)
@@ -65,7 +65,7 @@ public sealed class Condition_OnTime : Condition
     public Condition_OnTime(Object ai_object)
         : base(ProcessType.Update, ai_object, ParameterType.Time) => _once_check = true;
 
-    protected override bool Holds(Property boss, float elapsed_time) => _time >= boss.TimeAfterActivated;
+    protected override bool Test(Property boss, float elapsed_time) => _time >= boss.TimeAfterActivated;
 
     protected override void Read(ParameterType type, string text)
     {

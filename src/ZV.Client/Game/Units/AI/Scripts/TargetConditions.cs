@@ -39,7 +39,7 @@ public sealed class Condition_TargetBuffState(Object ai_object) : TargetConditio
 {
     private _ID_Buff _checkBuffID;
 
-    protected override bool Holds(Property boss, float elapsed_time) =>
+    protected override bool Test(Property boss, float elapsed_time) =>
         boss.TargetUnit.Living() is { } target && Ticks(elapsed_time) && target.HasBuff(_checkBuffID);
 
     protected override void Read(ParameterType type, string text)
@@ -54,7 +54,7 @@ public sealed class Condition_TargetBuffState(Object ai_object) : TargetConditio
 public sealed class Condition_TargetDist(Object ai_object)
     : TargetCondition(ai_object, OperatorType.Equal, Operator, Dist, Once)
 {
-    protected override bool Holds(Property boss, float elapsed_time) =>
+    protected override bool Test(Property boss, float elapsed_time) =>
         boss.Owner.Living() is { } unit && boss.TargetUnit.Living() is { } target && DistanceHolds(unit, target);
 }
 
@@ -68,7 +68,7 @@ public sealed class Condition_TargetPlace(Object ai_object)
     private PlaceType _place_type;
     private float _checkAngle;
 
-    protected override bool Holds(Property boss, float elapsed_time) =>
+    protected override bool Test(Property boss, float elapsed_time) =>
         boss.Owner.Living() is { } unit
         && boss.TargetUnit.Living() is { } target
         && Ticks(elapsed_time)
