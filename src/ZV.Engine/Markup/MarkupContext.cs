@@ -44,7 +44,7 @@ public sealed partial class MarkupContext
     private static Component EnsureComponent(SceneObject node, string className)
     {
         var type = ComponentTypes.Find(className) ?? throw new FormatException($"there is no component '{className}'");
-        return node.GetComponent(type) ?? node.AddComponent(type);
+        return node.GetOrAddComponent(type);
     }
 
     private static MarkupNode ExpandCustom(MarkupNode node)

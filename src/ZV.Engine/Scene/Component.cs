@@ -40,6 +40,9 @@ public abstract class Component : EngineObject
     public T? GetComponent<T>()
         where T : class => SceneObject.GetComponent<T>();
 
+    public T GetOrAddComponent<T>()
+        where T : Component => SceneObject.GetOrAddComponent<T>();
+
     public T[] GetComponents<T>()
         where T : class => SceneObject.GetComponents<T>();
 

@@ -31,6 +31,11 @@ public sealed partial class SceneObject
         return component;
     }
 
+    public T GetOrAddComponent<T>()
+        where T : Component => (T)GetOrAddComponent(typeof(T));
+
+    public Component GetOrAddComponent(Type type) => GetComponent(type) ?? AddComponent(type);
+
     public T? GetComponent<T>()
         where T : class
     {

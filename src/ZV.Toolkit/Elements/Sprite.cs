@@ -1,10 +1,12 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace ZV.Toolkit;
 
 /// <summary>Shows a sprite of the theme, or an icon as "icon:Sword". An empty or unknown name draws nothing.</summary>
 public class Sprite : ImageElement
 {
     [Authored]
-    [System.Diagnostics.CodeAnalysis.AllowNull]
+    [AllowNull]
     public string SpriteName
     {
         get;

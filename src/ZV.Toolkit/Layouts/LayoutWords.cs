@@ -11,26 +11,30 @@ internal static class LayoutWords
     private static void Touch(SceneObject node, string value, MarkupContext context)
     {
         if (bool.TryParse(value, out var enabled))
-            Ensure<TouchBox>(node).Enabled = enabled;
+            node.GetOrAddComponent<TouchBox>().Enabled = enabled;
         else
-            Ensure<TouchBox>(node).Padding = MarkupValues.Parse<Vector2>(value);
+            node.GetOrAddComponent<TouchBox>().Padding = MarkupValues.Parse<Vector2>(value);
     }
 
     [MarkupAttribute("click")]
     private static void Click(SceneObject node, string method, MarkupContext context)
     {
-        Ensure<TouchBox>(node);
-        context.Set(Ensure<PointerEvents>(node), nameof(PointerEvents.Clicked), context.Read<Action>(method, node));
+        node.GetOrAddComponent<TouchBox>();
+        context.Set(
+            node.GetOrAddComponent<PointerEvents>(),
+            nameof(PointerEvents.Clicked),
+            context.Read<Action>(method, node)
+        );
     }
 
     [MarkupAttribute("screen")]
     private static void Screen(SceneObject node, string rule, MarkupContext context) =>
-        Ensure<ScreenAnchor>(node).Rule = MarkupValues.Parse<ScreenRule>(rule);
+        node.GetOrAddComponent<ScreenAnchor>().Rule = MarkupValues.Parse<ScreenRule>(rule);
 
     /// <summary>How far the node moves while the window is narrower than 16:9, y up.</summary>
     [MarkupAttribute("narrow")]
     private static void Narrow(SceneObject node, string offset, MarkupContext context) =>
-        Ensure<NarrowOffset>(node).Offset = MarkupValues.Parse<Vector2>(offset);
+        node.GetOrAddComponent<NarrowOffset>().Offset = MarkupValues.Parse<Vector2>(offset);
 
     /// <summary>The node whose box the element keeps around, and optionally the margin: "text 12 8".</summary>
     [MarkupAttribute("follow")]
@@ -38,9 +42,6 @@ internal static class LayoutWords
     {
         var words = value.Split(' ', 2);
         var margin = Edges.Parse(words.ElementAtOrDefault(1) ?? "0");
-        Ensure<Element>(node).Anchors = Anchors.Around(context.Read<Transform>(words[0], node), margin);
+        node.GetOrAddComponent<Element>().Anchors = Anchors.Around(context.Read<Transform>(words[0], node), margin);
     }
-
-    private static T Ensure<T>(SceneObject node)
-        where T : Component => node.GetComponent<T>() ?? node.AddComponent<T>();
 }

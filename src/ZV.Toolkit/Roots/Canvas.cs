@@ -61,15 +61,14 @@ public sealed class Canvas : Component
     protected override void OnEnable()
     {
         All.Add(this);
-        if (GetComponent<Panel>() == null)
-            SceneObject.AddComponent<Panel>();
+        GetOrAddComponent<Panel>();
         if (!IsOutermost)
             return;
 
         Transform.LocalScale = new(WorldUnitsPerUnit);
         SceneObject.Layer = Layer;
         var holder = Transform.Find(CameraName)?.SceneObject ?? new SceneObject(CameraName, Transform);
-        _camera = holder.GetComponent<Camera>() ?? holder.AddComponent<Camera>();
+        _camera = holder.GetOrAddComponent<Camera>();
         _camera.Orthographic = true;
         _camera.OrthographicSize = 1;
         (_camera.NearClip, _camera.FarClip) = (-ViewDepth, ViewDepth);

@@ -11,7 +11,7 @@ public sealed class PanelSpring : Behaviour
 
     public static PanelSpring Begin(SceneObject panel, Vector3 target, float strength)
     {
-        var spring = panel.GetComponent<PanelSpring>() ?? panel.AddComponent<PanelSpring>();
+        var spring = panel.GetOrAddComponent<PanelSpring>();
         (spring.Target, spring.Strength, spring.Finished, spring.Enabled) = (target, strength, null, true);
         return spring;
     }

@@ -35,7 +35,7 @@ public partial class ScrollView : Behaviour
     [Authored]
     public Vector2 RelativePositionOnReset { get; set; }
 
-    public Panel Panel => field ??= GetComponent<Panel>() ?? SceneObject.AddComponent<Panel>();
+    public Panel Panel => field ??= GetOrAddComponent<Panel>();
 
     /// <summary>The content's box in the panel's space. Once it is set, the content is no longer measured.</summary>
     public Bounds Bounds

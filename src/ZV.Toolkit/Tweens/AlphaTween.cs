@@ -11,7 +11,7 @@ public sealed class AlphaTween() : Tween<float>(1)
             if (GetComponent<Panel>() is { } panel)
                 panel.Alpha = value;
             else
-                (GetComponent<Element>() ?? SceneObject.AddComponent<Element>()).Alpha = value;
+                GetOrAddComponent<Element>().Alpha = value;
         }
     }
 

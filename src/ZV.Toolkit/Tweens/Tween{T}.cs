@@ -17,7 +17,7 @@ public abstract class Tween<T>(T rest) : Tween
     private protected static TTween Begin<TTween>(SceneObject target, float duration, T to)
         where TTween : Tween<T>
     {
-        var tween = target.GetComponent<TTween>() ?? target.AddComponent<TTween>();
+        var tween = target.GetOrAddComponent<TTween>();
         (tween.From, tween.To) = (tween.Value, to);
         tween.Prepare(duration);
         return tween;

@@ -72,13 +72,13 @@ public sealed class HeroGrowthTests : ControllerTest
     {
         List<HeroSimpleData2> heroes =
         [
-            new() { ZParamID = 132237, Level = 30 },
-            new() { ZParamID = 1920, Level = 50 },
-            new() { ZParamID = 1918, Level = 5 },
+            new() { ZParamID = (int)_ID_Hero.H_Gunslinger, Level = 30 },
+            new() { ZParamID = (int)_ID_Hero.H_Mage, Level = 50 },
+            new() { ZParamID = (int)_ID_Hero.H_Warrior, Level = 5 },
         ];
         Assert.Equal(
-            [1918, 1920, 132237, 1919],
-            Heroes.SortAndComplete(_ID_Hero.H_Warrior, heroes).Select(hero => hero.ZParamID)
+            [_ID_Hero.H_Warrior, _ID_Hero.H_Mage, _ID_Hero.H_Gunslinger, _ID_Hero.H_Assassin],
+            Heroes.SortAndComplete(_ID_Hero.H_Warrior, heroes).Select(hero => (_ID_Hero)hero.ZParamID)
         );
         Assert.Equal([10, 100, 100, 100], new[] { 1, 10, 11, 0 }.Select(Heroes._GetReviveCost));
     }

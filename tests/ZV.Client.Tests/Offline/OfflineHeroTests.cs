@@ -13,7 +13,10 @@ public sealed class OfflineHeroTests : OfflineTest
         var first = Ask<SharedWeb.ResAccountInfo>(done => Contents.ReqAccountInfo("", 1, done))
             .AccountDataList[0]
             .HeroList;
-        Assert.Equal([1918, 1919, 1920, 132237], first.Select(hero => hero.ZParamID));
+        Assert.Equal(
+            [_ID_Hero.H_Warrior, _ID_Hero.H_Assassin, _ID_Hero.H_Mage, _ID_Hero.H_Gunslinger],
+            first.Select(hero => (_ID_Hero)hero.ZParamID)
+        );
 
         Create(AllianceType.Zivaradi);
         Ask<SharedWeb.ResDeleteHero>(done => Contents.ReqDeleteHero("", 1, 1, 2, default, done));
@@ -195,6 +198,6 @@ public sealed class OfflineHeroTests : OfflineTest
 
     private SharedWeb.HeroData Create(AllianceType realm) =>
         Ask<SharedWeb.ResHeroCreate>(done =>
-            Contents.ReqCreateHero("", 1, 1, 1918, "Ash", realm, 0, new() { Face = [1, 0] }, done)
+            Contents.ReqCreateHero("", 1, 1, (int)_ID_Hero.H_Warrior, "Ash", realm, 0, new() { Face = [1, 0] }, done)
         ).HeroData;
 }

@@ -30,15 +30,9 @@ public static partial class ExtensionMethods
     public static T AddChild<T>(this SceneObject? parent, string? name = null)
         where T : Component => parent.AddChild(name ?? typeof(T).Name, typeof(T)).GetComponent<T>()!;
 
-    public static T GetOrAddComponent<T>(this SceneObject target)
-        where T : Component => target.GetComponent<T>() ?? (T)target.AddComponent(typeof(T));
-
-    public static T GetOrAddComponent<T>(this Component target)
-        where T : Component => target.SceneObject.GetOrAddComponent<T>();
-
     /// <summary>Null when there is no class of that name.</summary>
     public static Component? GetOrAddComponent(this SceneObject target, string componentName) =>
-        ComponentTypes.Find(componentName) is { } type ? target.GetComponent(type) ?? target.AddComponent(type) : null;
+        ComponentTypes.Find(componentName) is { } type ? target.GetOrAddComponent(type) : null;
 
     public static Component? GetOrAddComponent(this Component target, string componentName) =>
         target.SceneObject.GetOrAddComponent(componentName);

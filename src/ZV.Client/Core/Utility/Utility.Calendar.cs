@@ -12,7 +12,7 @@ public static partial class Utility
     /// <summary>The servers and the design tables count many times in milliseconds, and the game in seconds.</summary>
     internal static float Seconds(float milliseconds) => milliseconds / TimeSpan.MillisecondsPerSecond;
 
-    internal static int WholeSeconds(int milliseconds) => milliseconds / (int)TimeSpan.MillisecondsPerSecond;
+    internal static int FullSeconds(int milliseconds) => milliseconds / (int)TimeSpan.MillisecondsPerSecond;
 
     public static TimeSpan TimeSince(long unixTime) => Time.UtcNow - DateTime.UnixEpoch.AddSeconds(unixTime);
 

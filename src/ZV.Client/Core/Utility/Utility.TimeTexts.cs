@@ -84,12 +84,12 @@ public static partial class Utility
 
     /// <summary>"01:05".</summary>
     public static string GetRecordMSTimeStringFromMs(int milliseconds) =>
-        GetRecordTimeStringFromSec(WholeSeconds(milliseconds));
+        GetRecordTimeStringFromSec(FullSeconds(milliseconds));
 
     /// <summary>"01m 05s", with the given units.</summary>
     public static string GetMinSecTimeStringFromMs(int milliseconds, string min, string sec)
     {
-        var (minutes, seconds) = Math.DivRem(WholeSeconds(milliseconds), Constants.MINUTE_TO_SECOND);
+        var (minutes, seconds) = Math.DivRem(FullSeconds(milliseconds), Constants.MINUTE_TO_SECOND);
         return $"{minutes:00}{min} {seconds:00}{sec}";
     }
 

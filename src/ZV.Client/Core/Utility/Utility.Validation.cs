@@ -51,6 +51,10 @@ public static partial class Utility
             CLEAR
         );
 
+    /// <summary>Checks a text by all rules of a table, which says what to do about each.</summary>
+    public static CheckValidString CheckString<T>(string text, Dictionary<CheckValidString, T> rules) =>
+        CheckString(text, rules.Keys.Aggregate((all, rule) => all | rule));
+
     public static bool HasSpecialCharacter(string text) =>
         CheckString(text, CHECK_SPECIAL_CHARACTER) == CHECK_SPECIAL_CHARACTER;
 

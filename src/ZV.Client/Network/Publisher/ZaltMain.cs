@@ -171,5 +171,5 @@ public static class ZaltMain
         WqPluginManager.Login(TitleBackCallback);
     }
 
-    private static void ReportSignedIn() => Slots.TryTake(ref AuthCallback)?.Invoke(ResultCode.SUCCESS, PlayerInfo);
+    private static void ReportSignedIn() => OneShot.Run(ref AuthCallback, ResultCode.SUCCESS, PlayerInfo);
 }

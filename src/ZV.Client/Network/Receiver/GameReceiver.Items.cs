@@ -5,6 +5,26 @@ namespace ZV.Network;
 
 public sealed partial class GameReceiver
 {
+    /// <summary>Takes the items, the slice's index, its length and the total.</summary>
+    public static Action<List<ItemData>, int, int, int>? Send_ItemListInInventorySlice_Callback;
+    public static Action? Res_ItemListInInventoryCallback;
+
+    /// <summary>A standing subscription, which is never cleared.</summary>
+    public static Action<List<ItemData>>? Send_UpdateItemDataListCallback;
+
+    public void Send_ItemListInInventorySlice(List<ItemData> items, int slice, int length, int total) =>
+        Slots.Peek(Send_ItemListInInventorySlice_Callback)(items, slice, length, total);
+
+    public void ResItemListInInventory(List<ItemData> items)
+    {
+        const int NoSlice = -1;
+        ResponseLock.Unlock(Common.Res_ItemListInInventory);
+        var receive = Slots.Take(ref Send_ItemListInInventorySlice_Callback);
+        var complete = Slots.Take(ref Res_ItemListInInventoryCallback);
+        receive(items, NoSlice, NoSlice, NoSlice);
+        complete();
+    }
+
     public void Send_UpdateCostDataList(int actionID, List<CostData> costs) =>
         Logic.Items.ReceivedUpdateCostDataList(costs, (_ID_XRL_Action_ID)actionID);
 

@@ -1,9 +1,25 @@
+using GameS2C;
 using Shared;
 
 namespace ZV.Network;
 
 public sealed partial class GameReceiver
 {
+    public static readonly Queue<Action<Error_Shop, List<ShopGoods>>?> ResGetShopGoodsListOutlawCallback = [];
+
+    public delegate void ResPurchasShopGoodsOutlawCallbackDelegate(
+        Error_Shop error_result,
+        bool toMail,
+        ShopGoods shopGoods
+    );
+
+    public void ResGetShopGoodsListOutlaw(Error_Shop result, List<ShopGoods> goods)
+    {
+        ResponseLock.Unlock(Common.Res_GetShopGoodsListOutlaw);
+        if (ResGetShopGoodsListOutlawCallback.TryDequeue(out var callback))
+            callback?.Invoke(result, goods);
+    }
+
     public void Send_OutlawField_StayRemainTime(uint remainTimeSec) =>
         Logic.OutLawField._Receive_OutlawField_Reset_RemainTime(remainTimeSec);
 

@@ -1,3 +1,4 @@
+using GameS2C;
 using Shared;
 
 namespace ZV.Network;
@@ -5,6 +6,9 @@ namespace ZV.Network;
 // The server's own housekeeping.
 public sealed partial class GameReceiver
 {
+    /// <summary>The year from which the server's calendar counts.</summary>
+    internal const int FirstCalendarYear = 1900;
+
     private const float MaxConnectionReportDelay = 3;
 
     /// <summary>Every client gets this at once, so each waits a moment of its own before it reports.</summary>
@@ -20,23 +24,35 @@ public sealed partial class GameReceiver
 
     public void Draw_Point(Vector3 position) { }
 
-    /// <summary>
-    /// The server has placed the hero in a zone: after entering the game, a zone move or a reconnection.
-    /// </summary>
-    public void Send_ServerLoadComplete(HeroData heroData, Guid modeGuid)
-    {
-        ResponseLock.Unlock(GameS2C.Common.Send_ServerLoadComplete);
-        Me.Mode_GUID = modeGuid;
-        Me.IsWaitEnterMultiMatch = false;
-        Slots.Take(ref Send_ServerLoadCompleteCallback)(heroData);
-    }
-
     /// <summary>Comes just before the server closes the connection.</summary>
     public void Send_ExpelErrorCode(ClientExpelReason errorCode, string comment)
     {
         Logger.error("Send_ExpelErrorCode !!!! - {0}-{1}", errorCode, comment);
         (Setting.ExpelCode, Setting.ExpelComment) = (errorCode, comment);
     }
+
+    public void Res_GetRemainTimeFromDailyResetTime(
+        int remainTime,
+        int localUnixTime,
+        int second,
+        int minute,
+        int hour,
+        int day,
+        int month,
+        int year
+    ) =>
+        Answered(Common.Res_GetRemainTimeFromDailyResetTime, ref Res_GetRemainTimeFromDailyResetTimeCallback)(
+            new()
+            {
+                Year = year + FirstCalendarYear,
+                Month = month + 1,
+                Day = day,
+                Hour = hour,
+                Min = minute,
+                Sec = second,
+                RemainTimeDailyToReset = remainTime,
+            }
+        );
 
     private static void ReportConnection() =>
         Interface

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using ZV.Rmi;
 
 namespace ZV.Network;
@@ -19,6 +20,30 @@ public sealed partial class GameReceiver : IReceiver
     }
 
     public void setSender(ISender sender) { }
+
+    /// <summary>
+    /// Left in its queue, the callback of a lost answer would get the next request's, and so on for ever.
+    /// </summary>
+    internal static void DropQueuedCallbacks()
+    {
+        ResGetShopGoodsListCallback.Clear();
+        ResGetShopGoodsListOutlawCallback.Clear();
+    }
+
+    /// <summary>Releases the answer's lock and takes the callback that waited for it.</summary>
+    private static T Answered<T>(
+        MessageId answer,
+        ref T? slot,
+        [CallerArgumentExpression(nameof(slot))] string name = ""
+    )
+        where T : Delegate => Slots.Peek(AnsweredIfAsked(answer, ref slot), name);
+
+    private static T? AnsweredIfAsked<T>(MessageId answer, ref T? slot)
+        where T : Delegate
+    {
+        ResponseLock.Unlock(answer);
+        return Slots.TryTake(ref slot);
+    }
 
     private void _LOG(string msg, params object?[] args) => _logger_callback?.Invoke(msg, args);
 

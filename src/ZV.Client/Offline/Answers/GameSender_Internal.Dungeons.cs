@@ -144,7 +144,7 @@ public sealed partial class GameSender_Internal
     }
 
     private static ClearRankType RankFor(Data_DungeonClearInfo row, int milliseconds) =>
-        Utility.WholeSeconds(milliseconds) is var seconds && seconds <= row.Rank_S_Time ? ClearRankType.Rank_S
+        Utility.FullSeconds(milliseconds) is var seconds && seconds <= row.Rank_S_Time ? ClearRankType.Rank_S
         : seconds <= row.Rank_A_Time ? ClearRankType.Rank_A
         : seconds <= row.Rank_B_Time ? ClearRankType.Rank_B
         : ClearRankType.Rank_C;

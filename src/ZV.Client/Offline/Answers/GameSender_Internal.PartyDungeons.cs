@@ -96,7 +96,7 @@ public sealed partial class GameSender_Internal
                 0,
                 (byte)PartyRaid_ModeState.PartyRaid_End,
                 dungeon.TimeOverTime,
-                Utility.WholeSeconds(milliseconds)
+                Utility.FullSeconds(milliseconds)
             );
     }
 
@@ -121,7 +121,7 @@ public sealed partial class GameSender_Internal
             _receiver.Send_PartyRaidResult(
                 "",
                 (byte)rank,
-                Utility.WholeSeconds(milliseconds),
+                Utility.FullSeconds(milliseconds),
                 [
                     new()
                     {

@@ -12,10 +12,9 @@ public sealed class LipSyncPlayer : Behaviour
 
     public bool IsPlaying => _clip is not null;
 
-    private BlendShapeDriver Shapes =>
-        field ??= GetComponent<BlendShapeDriver>() ?? SceneObject.AddComponent<BlendShapeDriver>();
+    private BlendShapeDriver Shapes => field ??= GetOrAddComponent<BlendShapeDriver>();
 
-    private AudioSource Voice => field ??= GetComponent<AudioSource>() ?? SceneObject.AddComponent<AudioSource>();
+    private AudioSource Voice => field ??= GetOrAddComponent<AudioSource>();
 
     public void Play(LipSyncClip clip)
     {

@@ -97,9 +97,7 @@ public sealed class RideObject
                 _assetLoader.getMeshRenderer(),
             }.OfType<Renderer>(),
         ];
-        _objVehicleRideBone = (
-            model.GetComponent<RideFindAttachBone>() ?? model.AddComponent<RideFindAttachBone>()
-        ).GetRideBone();
+        _objVehicleRideBone = model.GetOrAddComponent<RideFindAttachBone>().GetRideBone();
         _animation.Start(model, new TimelineEventHandler_Ride(this));
         Attach(_owner.asHero());
         SetEnableRenderer(_owner.InWorld()?.IsShow() ?? true);

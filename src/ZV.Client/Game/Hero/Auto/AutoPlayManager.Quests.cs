@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using ZV.Auto;
 using ZV.UI;
 
@@ -107,14 +108,14 @@ public sealed partial class AutoPlayManager
             FollowBattleButton();
     }
 
-    private static bool Lacks([System.Diagnostics.CodeAnalysis.NotNullWhen(false)] object? needed, string error)
+    private static bool Lacks([NotNullWhen(false)] object? needed, string error)
     {
         if (needed is null)
             Logger.error(error);
         return needed is null;
     }
 
-    private static bool CanFollow([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] SimpleQuestInfo? simpleInfo) =>
+    private static bool CanFollow([NotNullWhen(true)] SimpleQuestInfo? simpleInfo) =>
         !Lacks(Here, "World.Instance 가 null") && !Lacks(simpleInfo, "simpleInfo 가 null");
 
     private static QuestBase? FindQuest(SimpleQuestInfo? simpleInfo)
@@ -180,12 +181,7 @@ public sealed partial class AutoPlayManager
         if (!IsDungeonRun)
             return false;
 
-        if (
-            WorldScreen
-                .HelperCards?.GetAllHelperCardList<HelperCard_Quest>()
-                .Find(card => card.IsActivatedProgressFX()) is
-            { } followed
-        )
+        if (Logic.Quest.QuestCards.FirstOrDefault(card => card.IsActivatedProgressFX()) is { } followed)
         {
             DisableDungeonBattle();
             if (simpleInfo.IsSame(followed.GetSimpleInfo()))

@@ -7,8 +7,6 @@ namespace ZV;
 // The skill buttons. While auto battle is on, a press that cannot run now is kept for auto-play.
 public sealed partial class HeroController
 {
-    private const int Milliseconds = 1000;
-
     private static QuickslotID _reserved_QuickslotID = QuickslotID.None;
 
     private QuickslotID _heldQuickslot = QuickslotID.None;
@@ -158,7 +156,7 @@ public sealed partial class HeroController
                 skill.ID,
                 skill.MaxStackCount - skill.RemainStackCount,
                 skill.MaxStackCount,
-                (int)(skill.Remainder_Stack_Cooltime * Milliseconds)
+                (int)(skill.Remainder_Stack_Cooltime * TimeSpan.MillisecondsPerSecond)
             );
         }
 

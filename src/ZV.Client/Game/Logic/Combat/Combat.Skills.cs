@@ -65,7 +65,7 @@ public static partial class Combat
         if (Design.GetAllData_Item().Values.FirstOrDefault(item => item.SkillID == (int)skill_id) is not { } row)
             return;
 
-        var seconds = Utility.WholeSeconds(remainTimeMs);
+        var seconds = Utility.FullSeconds(remainTimeMs);
         CooltimeManager.Instance?.RefreshCooltime((int)skill_id, row.ID, seconds);
         if (Holdings.Bag.GetItemByZParam(row.ID) is { } held)
             WorldScreen.QuickSlotBar?.SetCoolTime(Holdings.QuickSlots.LastIndexOf(row.ID), seconds, held.getCooltime());

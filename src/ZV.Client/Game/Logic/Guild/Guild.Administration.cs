@@ -140,14 +140,30 @@ public static partial class Guild
             })
         );
 
-    public static void ReqLevelUpGuild(Action? callback) =>
-        Server.ReqLevelUpGuild(Prompts.Awaiting(() => callback?.Invoke()));
+    public static void ReqChangeGuildName(string newGuildName, Action? callback)
+    {
+        if (!_CheckGuildName(newGuildName))
+            return;
+
+        Server.ReqGuildRename(
+            newGuildName,
+            Prompts.Awaiting<Error_GuildRename>(result =>
+            {
+                if (result == Error_GuildRename.SUCCESS)
+                    callback?.Invoke();
+                else if (result == Error_GuildRename.FAILED_DUPLICATE_GUILD_NAME)
+                    Prompts.Notice(T_MB_MESSAGE_USED_GUILD_NAME_ERROR);
+                else
+                    PacketResult.ShowErrorResult(result);
+            })
+        );
+    }
 
     /// <summary>Takes the emblem that was chosen in the editor.</summary>
     public static void ReqChangeGuildEmblem(Action? callback)
     {
         var (symbol, background) = ((int)Me.GuildContainer.Emblem, (int)Me.GuildContainer.EmblemBack);
-        if (TellIfPowerLacks(SharedConstants.CHANGE_EMBLEM_GUILD_POWER))
+        if (RefusesWithoutPower(SharedConstants.CHANGE_EMBLEM_GUILD_POWER))
             return;
 
         if (MyGuild.GuildLevel < LevelNeededFor(symbol, background))
@@ -171,18 +187,7 @@ public static partial class Guild
         );
     }
 
-    public static void ReqGuildRankBattlePowerData(Action? callback) =>
-        Server.ReqGuildRankBattlePowerData(
-            Prompts.Awaiting<int, int>(
-                (rank, power) =>
-                {
-                    Me.RankContainer.SetMyGuildBattlePowerRankData(new() { First = rank, Second = power });
-                    callback?.Invoke();
-                }
-            )
-        );
-
-    private static bool TellIfPowerLacks(int cost)
+    private static bool RefusesWithoutPower(int cost)
     {
         var lacks = MyGuild.GuildPower < cost;
         if (lacks)

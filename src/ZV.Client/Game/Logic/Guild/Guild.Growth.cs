@@ -4,9 +4,23 @@ using static Shared.GuildActiveEnchantMessage;
 
 namespace ZV.Logic;
 
-// What the members build together: skills, enchants, donations and tributes.
+// What the members build together: the level and the place among guilds, skills, enchants, donations and tributes.
 public static partial class Guild
 {
+    public static void ReqLevelUpGuild(Action? callback) =>
+        Server.ReqLevelUpGuild(Prompts.Awaiting(() => callback?.Invoke()));
+
+    public static void ReqGuildRankBattlePowerData(Action? callback) =>
+        Server.ReqGuildRankBattlePowerData(
+            Prompts.Awaiting<int, int>(
+                (rank, power) =>
+                {
+                    Me.RankContainer.SetMyGuildBattlePowerRankData(new() { First = rank, Second = power });
+                    callback?.Invoke();
+                }
+            )
+        );
+
     public static void ReqGetActivedGuildSkill(Action? callback) =>
         Server.ReqGetActivedGuildSkill(
             Prompts.Awaiting<List<ActiveBuffData>>(skills =>
@@ -23,7 +37,7 @@ public static partial class Guild
     {
         if (
             Me.GuildContainer.SelectedGuildSkillInfo is not { } skill
-            || TellIfPowerLacks(ServicePrices.PowerFor(skill))
+            || RefusesWithoutPower(ServicePrices.PowerFor(skill))
         )
             return;
 

@@ -158,25 +158,6 @@ public static partial class Guild
         );
     }
 
-    public static void ReqChangeGuildName(string newGuildName, Action? callback)
-    {
-        if (!_CheckGuildName(newGuildName))
-            return;
-
-        Server.ReqGuildRename(
-            newGuildName,
-            Prompts.Awaiting<Error_GuildRename>(result =>
-            {
-                if (result == Error_GuildRename.SUCCESS)
-                    callback?.Invoke();
-                else if (result == Error_GuildRename.FAILED_DUPLICATE_GUILD_NAME)
-                    Prompts.Notice(T_MB_MESSAGE_USED_GUILD_NAME_ERROR);
-                else
-                    PacketResult.ShowErrorResult(result);
-            })
-        );
-    }
-
     /// <summary>
     /// Applies to the selected guild. The callback redraws the list, so a player who is let in at once gets none.
     /// </summary>
@@ -306,7 +287,7 @@ public static partial class Guild
         Dictionary<CheckValidString, (_ID_TextTable? Title, _ID_TextTable Text)> rules
     )
     {
-        var broken = Utility.CheckString(text, rules.Keys.Aggregate((all, rule) => all | rule));
+        var broken = Utility.CheckString(text, rules);
         if (!rules.TryGetValue(broken, out var report))
             return broken == CLEAR;
 

@@ -30,7 +30,7 @@ public static partial class Guild
 
         if (MyGuild.ExpelCount >= SharedConstants.LIMIT_DAILY_EXPEL_GUILD_MEMBER)
             Prompts.Tell(T_GUILD_EXPEL_ERROR);
-        else if (TellIfPowerLacks(SharedConstants.NEED_GUILD_POWER_FOR_EXPEL_GUILD_MEMBER))
+        else if (RefusesWithoutPower(SharedConstants.NEED_GUILD_POWER_FOR_EXPEL_GUILD_MEMBER))
             return;
         else if (SecondsAsNewcomer(member) is > 0 and var seconds)
             Prompts.Tell(T_SYSTEM_GUILD_NEWBIE_KICK_FAILED, Utility.GetRemainTime(seconds));

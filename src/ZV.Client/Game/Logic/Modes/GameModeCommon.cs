@@ -149,8 +149,8 @@ public static partial class GameModeCommon
         if (mapType == DesignMapType.MT_DeathMatch)
             Deathmatch.Receive_ModePauseState(
                 bPause,
-                Utility.WholeSeconds(nLeftTimeMS),
-                Utility.WholeSeconds(nConnectWaitTimeMS)
+                Utility.FullSeconds(nLeftTimeMS),
+                Utility.FullSeconds(nConnectWaitTimeMS)
             );
     }
 

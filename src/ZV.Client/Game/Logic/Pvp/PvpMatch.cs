@@ -7,13 +7,12 @@ namespace ZV.Logic;
 /// <summary>The rules and steps that the matches between players have in common.</summary>
 internal static class PvpMatch
 {
-    private const int ResultDepth = 400;
     private const string KillMark = "icon_33";
 
     /// <summary>The realm that the player fights for, as scores name it.</summary>
     public static int OwnGrade => (int)Realms.Own(XRL_Grade_ID.RODAD_PLAY, XRL_Grade_ID.RIREVAZA_PLAY);
 
-    public static bool IsOpen(ContentsType content, DesignMapType mapType)
+    public static bool CheckOpen(ContentsType content, DesignMapType mapType)
     {
         var isOpen = ContentsGate.IsOpen(content, withPopup: true);
         if (!isOpen)
@@ -106,11 +105,11 @@ internal static class PvpMatch
     }
 
     /// <summary>Puts a result screen in the place of the battle HUD.</summary>
-    public static T? ShowResult<T>(string? layout = null)
+    public static T? ShowResult<T>(int depth, string? layout = null)
         where T : Behaviour
     {
         WorldScreen.Main?.HideUIWhenDungeonEnd();
-        return WorldScreen.CreateOnTop<T>(ResultDepth, layout);
+        return WorldScreen.CreateOnTop<T>(depth, layout);
     }
 
     public static void LeaveCancelledMatch(bool wasReady) =>

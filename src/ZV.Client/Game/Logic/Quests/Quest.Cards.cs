@@ -19,9 +19,10 @@ public static partial class Quest
 
     internal static bool ModeHasCards => ModeType is not (GameMode.Type.Dungeon_Guild or GameMode.Type.MultiRaid);
 
-    private static WigMainHelper? Helper => WorldScreen.Widget<WigMainHelper>();
-    private static IEnumerable<HelperCard_Quest> QuestCards =>
+    internal static IEnumerable<HelperCard_Quest> QuestCards =>
         WorldScreen.HelperCards?.GetAllHelperCardList<HelperCard_Quest>() ?? [];
+
+    private static WigMainHelper? Helper => WorldScreen.Widget<WigMainHelper>();
 
     public static void RefreshHelperCard()
     {

@@ -7,20 +7,6 @@ namespace ZV;
 // Choosing a realm, naming a new hero and creating it.
 public sealed partial class GameState_Character
 {
-    private const CheckValidString NameChecks =
-        CHECK_EMPTY
-        | CHECK_SPACE
-        | CHECK_NUMBER_ON_FIRST
-        | CHECK_GUILDNAME_MINIMUM_LENGTH
-        | CHECK_MAXIMUM_NICKNAME_LENGTH
-        | CHECK_NAME_BAD_WORD
-        | CHECK_VALID_LANGUAGE
-        | CHECK_SPECIAL_CHARACTER
-        | CHECK_HAS_WHITE_SPACE_CHARACTER
-        | CHECK_COMPLETION_TYPE
-        | CHECK_EM_SIZE_CHARACTER
-        | CHECK_VALID_RANGE;
-
     private static readonly Dictionary<CheckValidString, (_ID_TextTable Title, _ID_TextTable Text)> _nameRefusals =
         new()
         {
@@ -43,9 +29,9 @@ public sealed partial class GameState_Character
 
     private static bool _checkNameAndNotify(string name)
     {
-        var fault = Utility.CheckString(name, NameChecks);
+        var fault = Utility.CheckString(name, _nameRefusals);
         if (!_nameRefusals.TryGetValue(fault, out var refusal))
-            return fault != EXCEPTION;
+            return true;
 
         Prompts
             .Notice(refusal.Title, refusal.Text)

@@ -72,7 +72,7 @@ public abstract partial class DungeonResult : Behaviour, IEscapeKeyListener
         _labelDungeonName.Text = Names.DungeonHeading(dungeon.ID);
         if (data.IsTimeOver)
             data.PlayTime = dungeon.TimeOverTime * (int)TimeSpan.MillisecondsPerSecond;
-        _labelPlayTime.SetData(Utility.WholeSeconds(data.PlayTime), ResultGains.CountSeconds);
+        _labelPlayTime.SetData(Utility.FullSeconds(data.PlayTime), ResultGains.CountSeconds);
         (_spriteNewRecord.Enabled, _spriteTimeOver.Enabled) = (data.NewRecord, data.IsTimeOver);
 
         ShowTitle();

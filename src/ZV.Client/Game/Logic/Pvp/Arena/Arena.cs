@@ -18,7 +18,8 @@ public static class Arena
 
     public static void RefreshArenaUI() => WorldScreen.IfOpen<WinArena>()?.RefreshUI();
 
-    public static bool Check_MatchingGroupCreate() => PvpMatch.IsOpen(ContentsType.TeamBattle, DesignMapType.MT_Arena);
+    public static bool Check_MatchingGroupCreate() =>
+        PvpMatch.CheckOpen(ContentsType.TeamBattle, DesignMapType.MT_Arena);
 
     public static void Req_Obj_Handling_Action(
         int gimmickIdx,

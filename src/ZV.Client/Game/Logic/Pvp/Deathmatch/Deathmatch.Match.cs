@@ -167,7 +167,7 @@ public static partial class Deathmatch
         var coins = result.CostDatas.Find(cost => cost.CostSet.Type == (int)CostType.CT_GamePoint)?.CostSet.Amount ?? 0;
         var gained = (int)Math.Max(0, coins - Holdings.Of(CurrencyType.AllianceCoin));
         Items.updateCurrency(result.CostDatas, XRL_ACTION_DEATHMATCH);
-        if (PvpMatch.ShowResult<UI.DeathMatchResult>() is not { } screen)
+        if (PvpMatch.ShowResult<UI.DeathMatchResult>(Constants.DEPTH_DEATHMATCH_RESULT) is not { } screen)
         {
             Logger.error(
                 "데스매치 결과를 받았는데 결과창UI프리펩을 로드하지 못했다 prefab_name : {0}",

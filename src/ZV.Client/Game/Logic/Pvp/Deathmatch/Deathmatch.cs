@@ -24,7 +24,7 @@ public static partial class Deathmatch
     public static bool Check_MatchingGroupCreate()
     {
         if (Me.PartyDataContainer.GetMemberDataList().Count == 0)
-            return PvpMatch.IsOpen(ContentsType.MT_DeathMatch, DesignMapType.MT_DeathMatch);
+            return PvpMatch.CheckOpen(ContentsType.MT_DeathMatch, DesignMapType.MT_DeathMatch);
 
         Prompts.Tell(
             T_SYSTEM_MESSAGE_MATCHING_CANT_PARTY_MATCHING,

@@ -43,7 +43,9 @@ public static partial class HeadBattle
     public static void OpenFinalResultWindow(ResultInfo resultInfo)
     {
         Ui?.CloseViewMode();
-        PvpMatch.ShowResult<HeadBattle_Result>("UIPrefab_HeadBattleResult")?.SetData(resultInfo);
+        PvpMatch
+            .ShowResult<HeadBattle_Result>(Constants.DEPTH_HEADBATTLE_RESULT, "UIPrefab_HeadBattleResult")
+            ?.SetData(resultInfo);
     }
 
     /// <summary>A head's words, which no unit on the map speaks.</summary>

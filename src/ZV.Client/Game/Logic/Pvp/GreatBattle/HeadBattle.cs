@@ -15,7 +15,7 @@ public static partial class HeadBattle
         PvpMatch.Search(DesignMapType.MT_GreatBattle, _ID_Map.WM_GreatBattle, sucessCallback);
 
     public static bool Check_MatchingGroupCreate() =>
-        PvpMatch.IsOpen(ContentsType.HeadBattle, DesignMapType.MT_GreatBattle);
+        PvpMatch.CheckOpen(ContentsType.HeadBattle, DesignMapType.MT_GreatBattle);
 
     public static void Received_EnterHeadBattle(byte mapType, long hero_idx, int unit_idx) =>
         PvpMatch.EnterRealmBattle(_ID_Map.WM_GreatBattle, mapType, hero_idx, unit_idx);

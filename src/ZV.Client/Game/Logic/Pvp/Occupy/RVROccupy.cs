@@ -20,7 +20,7 @@ public static partial class RVROccupy
         PvpMatch.Search(DesignMapType.MT_Occupy, _ID_Map.WM_RVR_02, sucessCallback);
 
     public static bool Check_MatchingGroupCreate() =>
-        PvpMatch.IsOpen(ContentsType.MT_RVROccupy, DesignMapType.MT_Occupy);
+        PvpMatch.CheckOpen(ContentsType.MT_RVROccupy, DesignMapType.MT_Occupy);
 
     /// <summary>The points that win the war.</summary>
     public static int VictoryPoints(bool isGuildWar) =>
@@ -155,13 +155,13 @@ public static partial class RVROccupy
         if (isGuildWar)
         {
             PvpMatch
-                .ShowResult<RVRGuildOccupyResult>("UIPrefab_GuildOccupyResult")
+                .ShowResult<RVRGuildOccupyResult>(Constants.DEPTH_OCCUPY_RESULT, "UIPrefab_GuildOccupyResult")
                 ?.SetData(guid_matchid, result, playTimeSec);
             return;
         }
 
         PvpMatch
-            .ShowResult<RVROccupyResult>(GameMode.OccupyMap.ResultLayout)
+            .ShowResult<RVROccupyResult>(Constants.DEPTH_OCCUPY_RESULT, GameMode.OccupyMap.ResultLayout)
             ?.SetData(guid_matchid, result, playTimeSec, false);
         battle.ChangeMinimapRoot_OccupyResult();
     }

@@ -29,7 +29,7 @@ public sealed partial class ChatManager
 
     public void SetBan()
     {
-        banTime = Time.LocalNow.AddSeconds(Utility.WholeSeconds(Constant(_ID_ShareConstant.CHAT_BAN_KEEP_TIME)));
+        banTime = Time.LocalNow.AddSeconds(Utility.FullSeconds(Constant(_ID_ShareConstant.CHAT_BAN_KEEP_TIME)));
         TellBan();
     }
 

@@ -6,6 +6,8 @@ namespace ZV.Logic;
 // Friend points, which friends send each other at intervals.
 public static partial class Friend
 {
+    private static bool ArePointsFull => Me.CurrencyContainer.IsCurrencyFull(CurrencyType.FriendPoint);
+
     public static void ReceiveAbleFriendPoint(long heroIdx)
     {
         if (Me.FriendContainer.GetFriendInfoByIndex(heroIdx) is not { } friend)
@@ -49,11 +51,14 @@ public static partial class Friend
 
     public static void ReqReceiveFriendPoint(long heroIdx)
     {
-        if (
-            Me.FriendContainer.GetFriendInfoByIndex(heroIdx) is not { IsReceiveAbleFriendPoint: true } friend
-            || TellIfPointsFull()
-        )
+        if (Me.FriendContainer.GetFriendInfoByIndex(heroIdx) is not { IsReceiveAbleFriendPoint: true } friend)
             return;
+
+        if (ArePointsFull)
+        {
+            Prompts.Tell(T_SYSTEM_MESSAGE_FRIENDPOINT_MAX);
+            return;
+        }
 
         Server.ReqReceiveFriendPoint(
             heroIdx,
@@ -86,19 +91,12 @@ public static partial class Friend
         );
     }
 
-    private static bool TellIfPointsFull()
-    {
-        var isFull = Me.CurrencyContainer.IsCurrencyFull(CurrencyType.FriendPoint);
-        if (isFull)
-            Prompts.Tell(T_SYSTEM_MESSAGE_FRIENDPOINT_MAX);
-        return isFull;
-    }
-
     private static void Settle(Error_Friend result, int points, Action updateFriends)
     {
         if (CheckAnswer(result))
         {
-            TellIfPointsFull();
+            if (ArePointsFull)
+                Prompts.Tell(T_SYSTEM_MESSAGE_FRIENDPOINT_MAX);
             updateFriends();
             Items.SetCurrency(CurrencyType.FriendPoint, points, XRL_ACTION_FRIENDPOINT);
         }
