@@ -157,7 +157,7 @@ public static partial class MultiRaid
             return;
         }
 
-        PvpMatch.RequestHandling(
+        GameMode.GimmickWork.Request(
             gimmickIdx,
             gimmickZParamId,
             actionType,
@@ -187,20 +187,15 @@ public static partial class MultiRaid
     )
     {
         gimmick?.HandleEvent(unitIdx, actionType);
-        var mine = unitIdx == Me.CurrentUnitIdx ? Control : null;
         if (mode is null)
         {
             Logger.error("기믹 핸들링 업데이트가 왔는데 게임모드가 GameMode.{0} 아닌 {1}이다", modeName, ModeType);
+            return;
         }
-        else if (actionType == Obj_Handing_Action.COMPLATE)
-        {
-            mine?.CompleteResearch();
+
+        GameMode.GimmickWork.EndOwnWork(unitIdx, actionType);
+        if (actionType == Obj_Handing_Action.COMPLATE)
             gimmick?.SetGimmickState(false);
-        }
-        else if (actionType == Obj_Handing_Action.CANCEL)
-        {
-            mine?.CancelResearch();
-        }
     }
 
     public static void ReceivedMultiGimmckState(List<GimmickState> states)

@@ -54,43 +54,8 @@ internal static class PvpMatch
         };
     }
 
-    public static void RequestHandling(
-        int gimmickIdx,
-        int gimmickID,
-        Obj_Handing_Action action,
-        Action<ErrorResult>? callback
-    )
-    {
-        var position = MyHero?.getPosition() ?? Vector3.Zero;
-        Server.Req_Obj_Handling_Action(
-            gimmickIdx,
-            gimmickID,
-            action,
-            position.X,
-            position.Z,
-            Prompts.Awaiting<ErrorResult>(result =>
-            {
-                if (HandlingRefusalText(result) is { } refusal)
-                    Prompts.Tell(refusal);
-                callback?.Invoke(result);
-            })
-        );
-    }
-
     public static Gimmick_Strategy? StrategyObject(int gimmickIdx, int gimmickID) =>
         GimmickManager.Instance?.FindGimmick<Gimmick_Strategy>(gimmickIdx, gimmickID);
-
-    /// <summary>Ends the work of the player's hero, if the notice is about it.</summary>
-    public static void EndOwnWork(int unitIdx, Obj_Handing_Action action)
-    {
-        if (unitIdx != Me.CurrentUnitIdx)
-            return;
-
-        if (action == Obj_Handing_Action.CANCEL)
-            Control?.CancelResearch();
-        else if (action == Obj_Handing_Action.COMPLATE)
-            Control?.CompleteResearch();
-    }
 
     public static void LogKill(Unit? killer, Unit? victim)
     {
@@ -126,14 +91,6 @@ internal static class PvpMatch
             GameClearType.GCT_Win => 1,
             GameClearType.GCT_Draw => 11,
             _ => 0,
-        };
-
-    private static _ID_TextTable? HandlingRefusalText(ErrorResult result) =>
-        result switch
-        {
-            ErrorResult.FAILED_MODE_NOT_STARTING => T_OCCUPY_CATAPULTSUPPLY_BEFORE_START_ERROR,
-            ErrorResult.FAILED_HANDING_OTHERCHAR_USEING => T_SYSTEM_MESSAGE_CANT_OTHER_HANDLING,
-            _ => null,
         };
 
     private static void NoticeThen(_ID_TextTable text, Action closed) => Prompts.Notice(text)?.OnDismissed(closed);

@@ -26,7 +26,7 @@ public static class Arena
         int gimmickZParamId,
         Obj_Handing_Action actionType,
         Action<ErrorResult>? callback
-    ) => PvpMatch.RequestHandling(gimmickIdx, gimmickZParamId, actionType, callback);
+    ) => GameMode.GimmickWork.Request(gimmickIdx, gimmickZParamId, actionType, callback);
 
     public static void Received_EnterArena(
         string ip,
@@ -147,7 +147,7 @@ public static class Arena
     )
     {
         PvpMatch.StrategyObject(gimmickIdx, gimmickZParamId)?.HandleEvent(unitIdx, actionType);
-        PvpMatch.EndOwnWork(unitIdx, actionType);
+        GameMode.GimmickWork.EndOwnWork(unitIdx, actionType);
     }
 
     public static void Received_Obj_StateUpdate(

@@ -21,7 +21,7 @@ public static partial class RVROccupy
         if (IsTutorial)
             Logger.error("임시에러로그 튜토리얼모드에서도 이함수 호출되면 안된다. ~~~~");
         else
-            PvpMatch.RequestHandling(gimmickIdx, gimmickZParamId, actionType, callback);
+            GameMode.GimmickWork.Request(gimmickIdx, gimmickZParamId, actionType, callback);
     }
 
     /// <summary>A hero who carries supplies can neither jump, dodge nor ride.</summary>
@@ -105,7 +105,7 @@ public static partial class RVROccupy
 
         if (actionType is Obj_Handing_Action.CANCEL or Obj_Handing_Action.COMPLATE)
         {
-            PvpMatch.EndOwnWork(unitIdx, actionType);
+            GameMode.GimmickWork.EndOwnWork(unitIdx, actionType);
             if (gimmick is Gimmick_BasePoint)
                 battle.HideGimmcikClickEffect(gimmickIdx, gimmickZParamId);
             battle.HideMinimapObject_EnemyUnit(unitIdx);
