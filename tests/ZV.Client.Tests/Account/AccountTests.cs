@@ -9,7 +9,7 @@ public sealed class AccountTests : AccountTest
         Me.removeContainers(true);
         Me.prepareContainers(true);
 
-        Assert.Equal(33, before.Count);
+        Assert.Equal(before.Keys, Containers().Keys);
         Assert.Equal(
             ["BossEventContainer", "PassiveContainer", "RideContainer"],
             Containers().Intersect(before).Select(kept => kept.Key).Order()
@@ -93,7 +93,18 @@ public sealed class AccountTests : AccountTest
     public void TheSampleDescribesEveryCurrencyUnderItsOwnKind()
     {
         var rows = Design.GetAllData_CostTypeInfo().Values;
-        Assert.Equal(34, rows.Count);
+        Assert.Equal(
+            [
+                CurrencyType.None,
+                CurrencyType.TalismanWarehouseSize,
+                CurrencyType.Item,
+                CurrencyType.Ride,
+                CurrencyType.Wing,
+                CurrencyType.Costume,
+                CurrencyType.Fairy,
+            ],
+            Enum.GetValues<CurrencyType>().Where(type => CurrencyContainer.GetCostTypeInfo(type) is null)
+        );
         Assert.All(
             rows,
             row => Assert.Same(row, CurrencyContainer.GetCostTypeInfo((CostType)row.MainType, row.SubType))

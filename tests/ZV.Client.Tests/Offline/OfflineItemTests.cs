@@ -22,15 +22,7 @@ public sealed class OfflineItemTests : OfflineTest
         Await();
         Assert.Empty(changed);
 
-        Bag.UpdateItem(
-            new()
-            {
-                ItemIdx = 500,
-                ZParamID = ItemHelper.GetMatchEnchantStoneID(sword),
-                ItemStack = 99,
-                ItemState = ItemState.Inven,
-            }
-        );
+        OwnStonesFor(sword, 99);
         changed = Ask<List<ItemData>>(done => Server.ReqEnchnatItem(sword.Idx, 1, (_, items, _) => done(items)));
         Assert.Equal(
             (1, true, 77),
@@ -45,15 +37,7 @@ public sealed class OfflineItemTests : OfflineTest
         var sword = Own("Equip_Warrior_set01_weapon07");
         sword.DBData.EnchantLevel = 9;
         Give(CurrencyType.Gold, 9_999_999);
-        Bag.UpdateItem(
-            new()
-            {
-                ItemIdx = 500,
-                ZParamID = ItemHelper.GetMatchEnchantStoneID(sword),
-                ItemStack = 999,
-                ItemState = ItemState.Inven,
-            }
-        );
+        OwnStonesFor(sword, 999);
         var enchanted = Ask<ItemData>(done => Server.ReqEnchnatItem(sword.Idx, 4, (_, items, _) => done(items[0])));
 
         Assert.Equal(enchanted.EnchantLevel > 9 ? 1 : 0, enchanted.ExtraSocketCount);
@@ -196,6 +180,17 @@ public sealed class OfflineItemTests : OfflineTest
 
     [Fact]
     public void TheHallEchoesTheAwakening() => Assert.Equal(3, Ask<HollOfHerosData>(Server.ReqHollOfHeros).AwakenLevel);
+
+    private static void OwnStonesFor(Item gear, int stack) =>
+        Bag.UpdateItem(
+            new()
+            {
+                ItemIdx = 500,
+                ZParamID = ItemHelper.GetMatchEnchantStoneID(gear),
+                ItemStack = stack,
+                ItemState = ItemState.Inven,
+            }
+        );
 
     private CostSet Lot(string name, int amount) => CostSets.Of((int)CostType.CT_Item, Id(name), amount);
 }

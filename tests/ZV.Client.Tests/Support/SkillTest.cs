@@ -23,8 +23,8 @@ public abstract class SkillTest : WorldTest
     protected static T Tough<T>(T unit)
         where T : Unit
     {
-        unit.getStat().overriding(_ID_StatInfo.STAT_MaxHP, FullHP);
-        unit.getStat().overriding(_ID_StatInfo.STAT_Dodge, 0);
+        unit.getStat().overriding(STAT_MaxHP, FullHP);
+        unit.getStat().overriding(STAT_Dodge, 0);
         unit.resetHP();
         return unit;
     }

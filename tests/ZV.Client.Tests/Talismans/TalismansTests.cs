@@ -42,12 +42,12 @@ public sealed class TalismansTests : ItemTest
     }
 
     [Theory]
-    [InlineData(10000, 0, _ID_TextTable.T_ITEM_ENCHANT_PROB_1)]
-    [InlineData(8000, 0, _ID_TextTable.T_ITEM_ENCHANT_PROB_2)]
-    [InlineData(1950, 50, _ID_TextTable.T_ITEM_ENCHANT_PROB_5)]
-    [InlineData(1001, 0, _ID_TextTable.T_ITEM_ENCHANT_PROB_6)]
-    [InlineData(1000, 0, _ID_TextTable.T_ITEM_ENCHANT_PROB_7)]
-    [InlineData(9900, 150, _ID_TextTable.T_ITEM_ENCHANT_PLUS_PROB_1)]
+    [InlineData(10000, 0, T_ITEM_ENCHANT_PROB_1)]
+    [InlineData(8000, 0, T_ITEM_ENCHANT_PROB_2)]
+    [InlineData(1950, 50, T_ITEM_ENCHANT_PROB_5)]
+    [InlineData(1001, 0, T_ITEM_ENCHANT_PROB_6)]
+    [InlineData(1000, 0, T_ITEM_ENCHANT_PROB_7)]
+    [InlineData(9900, 150, T_ITEM_ENCHANT_PLUS_PROB_1)]
     public void ATalismansChanceIsToldInWords(int chance, int points, _ID_TextTable wording) =>
         Assert.Equal(wording.Text(2), WigTalismanEnchant._GetProbabilityText(chance, points));
 }

@@ -49,6 +49,6 @@ public sealed class FarLairs : Scenario
         player.Wait(1);
         player.Click("UIPrefab_WigRaidInterationButton/button");
         player.WaitForText("The rune's power is with you.");
-        player.WaitUntil(() => MyHero!.getStat().getStat(_ID_StatInfo.STAT_AttackRatio) > 0);
+        player.WaitUntil(() => MyHero!.getStat().getStat(STAT_AttackRatio) > 0);
     }
 }

@@ -118,7 +118,7 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
     {
         Disperse();
         MyHero!.resetHP();
-        MyHero!.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
+        MyHero!.getStat().setStatAndCalculate(STAT_MaxHPBase, Stamina);
         Player.StandAt("Wolves");
 
         var ahead = (Camera.Main!.Transform.Forward with { Y = 0 }).Normalized;
@@ -132,7 +132,7 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
         player.WaitUntil(() => pack.TrueForAll(monster => monster.isLoadCompleted()));
         pack.ForEach(monster =>
         {
-            monster.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
+            monster.getStat().setStatAndCalculate(STAT_MaxHPBase, Stamina);
             monster.resetHP();
         });
         MyHero!.setDirection(ahead, true);

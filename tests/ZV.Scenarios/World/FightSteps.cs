@@ -68,7 +68,7 @@ internal static class FightSteps
     public static void HoldStill()
     {
         AutoPlayManager.CounterAttackFlag = false;
-        MyHero!.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
+        MyHero!.getStat().setStatAndCalculate(STAT_MaxHPBase, Stamina);
         MyHero!.resetHP();
     }
 

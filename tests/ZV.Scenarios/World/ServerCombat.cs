@@ -30,7 +30,7 @@ public sealed class ServerCombat : Scenario
         server.Send_Heal_ToME(10, 35, 0, 0, 0, new() { SkillEffectZParamID = -1 });
         Assert.Equal(35L, MyHero!.getHP());
 
-        server.Send_Stat_Sync_ToMe([new() { StatType = (int)_ID_StatInfo.STAT_BattlePower, Value = 4321 }]);
+        server.Send_Stat_Sync_ToMe([new() { StatType = (int)STAT_BattlePower, Value = 4321 }]);
         Assert.Equal(4321, MyHeroData.BattlePower);
 
         // The sweep takes the living that the server no longer lists, and leaves the dead to fade.
@@ -41,10 +41,10 @@ public sealed class ServerCombat : Scenario
         Assert.True(UnitManager.Instance.IsAlreadyExistDisappearList(Second));
 
         // The dead are kept up to date too: whoever is revived must not rise with old values.
-        server.Send_Stat_Sync_ToArea(First, [new() { StatType = (int)_ID_StatInfo.STAT_MoveSpeed, Value = 12_345 }]);
+        server.Send_Stat_Sync_ToArea(First, [new() { StatType = (int)STAT_MoveSpeed, Value = 12_345 }]);
         server.Send_Unit_DamagedData_Base(MyHero!.UnitIdx, [Hit(First, 7)]);
         var dead = UnitWith(First)!.getStat();
-        Assert.Equal((12_345L, 7L), (dead.getStat(_ID_StatInfo.STAT_MoveSpeed), HealthOf(First)));
+        Assert.Equal((12_345L, 7L), (dead.getStat(STAT_MoveSpeed), HealthOf(First)));
 
         // One that returns within the same frame is made afresh, and stays.
         server.Send_Respawn_MonsterList([Soldier(Second)]);

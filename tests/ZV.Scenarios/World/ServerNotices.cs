@@ -86,11 +86,11 @@ public sealed class ServerNotices : Scenario
         Assert.Equal(77, MyHeroData.HP);
 
         var speed = MyHero!.getMoveSpeed();
-        var doubled = 2 * (int)MyHero!.getStat().getStat(_ID_StatInfo.STAT_MoveSpeed);
+        var doubled = 2 * (int)MyHero!.getStat().getStat(STAT_MoveSpeed);
         server.Send_Buff_Stat_Inc_ToMe(
             new()
             {
-                kStatInfo = new() { StatType = (int)_ID_StatInfo.STAT_MoveSpeed, Value = doubled },
+                kStatInfo = new() { StatType = (int)STAT_MoveSpeed, Value = doubled },
             }
         );
         Assert.True(MyHero!.getMoveSpeed() > speed);
@@ -152,7 +152,7 @@ public sealed class ServerNotices : Scenario
                 }
             );
             player.Step();
-            return MyHero!.getStat().getStat(_ID_StatInfo.STAT_Attack);
+            return MyHero!.getStat().getStat(STAT_Attack);
         }
     }
 
@@ -177,7 +177,7 @@ public sealed class ServerNotices : Scenario
         player.WaitForText("The realm rests at midnight.");
 
         server.Send_ShowGuidePopup(ServerGuidePopupType.GUILD_LEVEL_SHORTAGE);
-        player.WaitForText(_ID_TextTable.T_GUILD_TERRITORY_LEVEL_TOO_LOW.Text());
+        player.WaitForText(T_GUILD_TERRITORY_LEVEL_TOO_LOW.Text());
     }
 
     private static Shared.BuffData BuffOf(string buff, string effect) =>

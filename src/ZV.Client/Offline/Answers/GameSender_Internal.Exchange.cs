@@ -42,11 +42,11 @@ public sealed partial class GameSender_Internal
                 if (!new Bill().Add(price).Settle(out var stacks, out var purse))
                     return;
 
-                Barter trade = new();
-                trade.Take([itemIdx, .. item.FilledSockets.Select(link => link.ItemIdx)]);
-                trade.Give(Barter.Draw(row.RewardGroup));
+                ItemChanges changes = new();
+                changes.Take([itemIdx, .. item.FilledSockets.Select(link => link.ItemIdx)]);
+                changes.GiveReward(row.RewardGroup);
                 Park(ref Res_ExchangedPlusItemCallback, callback)
-                    .Res_ExchangedPlusItem(Error_Extra.SUCCESS, [.. trade.Records, .. stacks], purse);
+                    .Res_ExchangedPlusItem(Error_Extra.SUCCESS, [.. changes.Records, .. stacks], purse);
             }
         );
 
@@ -71,21 +71,19 @@ public sealed partial class GameSender_Internal
                 if (!new Bill().Add(SmithyPrices.ForSynthesis(row)).Settle(out var stacks, out var purse))
                     return;
 
-                Barter trade = new();
-                trade.Take([.. dragoonblood_idx_list]);
-                trade.Give(
-                    Barter.Draw(
-                        first switch
-                        {
-                            { MiddleCategory: IC_Middle_Unique_Immortal_Arm } => row.ArmSynthesisRewardGroup,
-                            { MiddleCategory: IC_Middle_Unique_Immortal_Wea }
-                            or { SubCategory: IC_Sub_Unique_DragonBlood } => row.WeaSynthesisRewardGroup,
-                            _ => row.AccSynthesisRewardGroup,
-                        }
-                    )
+                ItemChanges changes = new();
+                changes.Take([.. dragoonblood_idx_list]);
+                changes.GiveReward(
+                    first switch
+                    {
+                        { MiddleCategory: IC_Middle_Unique_Immortal_Arm } => row.ArmSynthesisRewardGroup,
+                        { MiddleCategory: IC_Middle_Unique_Immortal_Wea }
+                        or { SubCategory: IC_Sub_Unique_DragonBlood } => row.WeaSynthesisRewardGroup,
+                        _ => row.AccSynthesisRewardGroup,
+                    }
                 );
                 Park(ref Res_DragonBlood_SynthesisCallback, callback)
-                    .Res_DragonBlood_Synthesis(Error_DragonBlood.SUCCESS, [.. trade.Records, .. stacks], purse, []);
+                    .Res_DragonBlood_Synthesis(Error_DragonBlood.SUCCESS, [.. changes.Records, .. stacks], purse, []);
             }
         );
 

@@ -22,11 +22,11 @@ public sealed partial class GameSender_Internal
                 if (!new Bill().Add(price).Settle(out var stacks, out var purse))
                     return;
 
-                Barter trade = new();
+                ItemChanges changes = new();
                 foreach (var socket in openSockets)
-                    trade.Link(item, socket, (int)SocketType.Quadrangle + Barter.Roll(SocketShapes), 0);
+                    changes.Link(item, socket, (int)SocketType.Quadrangle + Rng.Range(0, SocketShapes), 0);
                 Park(ref ResJewelSocketOpenCallback, callback)
-                    .Res_JewelSocketOpen(Error_Jewel.SUCCESS, [.. trade.Records, .. stacks], purse);
+                    .Res_JewelSocketOpen(Error_Jewel.SUCCESS, [.. changes.Records, .. stacks], purse);
             }
         );
     }
@@ -45,11 +45,16 @@ public sealed partial class GameSender_Internal
             (item, jewel) =>
             {
                 var link = item.DBData.JewelLinkList.Find(each => each.Socket == soket) ?? new();
-                Barter trade = new();
-                trade.Take(link.ItemIdx, jewelIdx);
-                trade.Link(item, soket, link.SocketType, trade.Give(Barter.OneOf(jewel, fitted: true)).ItemIdx);
+                ItemChanges changes = new();
+                changes.Take(link.ItemIdx, jewelIdx);
+                changes.Link(
+                    item,
+                    soket,
+                    link.SocketType,
+                    changes.Give(ItemChanges.OneOf(jewel, fitted: true)).ItemIdx
+                );
                 Park(ref ResJewelInsertSocketCallback, callback)
-                    .Res_JewelInsertSocket(Error_Jewel.SUCCESS, trade.Records);
+                    .Res_JewelInsertSocket(Error_Jewel.SUCCESS, changes.Records);
             }
         );
     }
@@ -69,13 +74,13 @@ public sealed partial class GameSender_Internal
                 if (!new Bill().Add(JewelPrices.ForExtraction(jewel)).Settle(out _, out var purse))
                     return;
 
-                Barter trade = new();
-                trade.Take(jewelIdx);
-                trade.Give(Barter.OneOf(jewel));
+                ItemChanges changes = new();
+                changes.Take(jewelIdx);
+                changes.Give(ItemChanges.OneOf(jewel));
                 foreach (var link in item.FilledSockets.Where(link => link.ItemIdx == jewelIdx))
-                    trade.Link(item, link.Socket, link.SocketType, 0);
+                    changes.Link(item, link.Socket, link.SocketType, 0);
                 Park(ref ResJewelItemExtractCallback, callback)
-                    .Res_JewelItemExtract(Error_Jewel.SUCCESS, trade.Records, purse);
+                    .Res_JewelItemExtract(Error_Jewel.SUCCESS, changes.Records, purse);
             }
         );
     }
@@ -100,11 +105,11 @@ public sealed partial class GameSender_Internal
                 if (!new Bill().Add(CurrencyType.Gold, gold).Settle(out _, out var purse))
                     return;
 
-                Barter trade = new();
-                steps.ForEach(step => trade.Take(step.First, step.Second));
-                trade.Raise(jewel, jewel.EnchantLV + steps.Count);
+                ItemChanges changes = new();
+                steps.ForEach(step => changes.Take(step.First, step.Second));
+                changes.Raise(jewel, jewel.EnchantLV + steps.Count);
                 Park(ref ResEnchantJewelCallback, callback)
-                    .ResEnchantJewel(steps.ConvertAll(_ => (byte)Error_Jewel.SUCCESS), trade.Records, purse);
+                    .ResEnchantJewel(steps.ConvertAll(_ => (byte)Error_Jewel.SUCCESS), changes.Records, purse);
             }
         );
     }
@@ -130,11 +135,11 @@ public sealed partial class GameSender_Internal
                 if (!new Bill().Add(JewelPrices.ForSureEnchant(recipe)).Settle(out _, out var purse))
                     return;
 
-                Barter trade = new();
-                trade.Take([.. stuffJewelIdx, .. corrJewelIdx]);
-                trade.Raise(jewel, recipe.EnchantLv);
+                ItemChanges changes = new();
+                changes.Take([.. stuffJewelIdx, .. corrJewelIdx]);
+                changes.Raise(jewel, recipe.EnchantLv);
                 Park(ref ResConfirmedEnchantJewelCallback, callback)
-                    .Res_ConfirmedEnchantJewel(Error_Jewel.SUCCESS, trade.Records, purse);
+                    .Res_ConfirmedEnchantJewel(Error_Jewel.SUCCESS, changes.Records, purse);
             }
         );
     }
@@ -152,11 +157,11 @@ public sealed partial class GameSender_Internal
                 if (!new Bill().Add(JewelPrices.ForComposing(jewelIdxList.Count)).Settle(out _, out var purse))
                     return;
 
-                Barter trade = new();
-                trade.Take([.. jewelIdxList]);
-                var made = Numbered(0, recipe.RewardValue, _ => trade.Give(Barter.Draw(recipe.RewardGroup)));
+                ItemChanges changes = new();
+                changes.Take([.. jewelIdxList]);
+                var made = Numbered(0, recipe.RewardValue, _ => changes.GiveReward(recipe.RewardGroup));
                 Park(ref ResJewelSynthesisCallback, callback)
-                    .Res_JewelSynthesis(Error_Jewel.SUCCESS, trade.Records, purse, made);
+                    .Res_JewelSynthesis(Error_Jewel.SUCCESS, changes.Records, purse, made);
             }
         );
     }
@@ -172,13 +177,13 @@ public sealed partial class GameSender_Internal
             itemIdx,
             jewel =>
             {
-                Barter trade = new();
-                trade.Take(itemIdx);
-                JewellerySlotData slot = new() { jewelleryItemData = Barter.OneOf(jewel), page = page };
+                ItemChanges changes = new();
+                changes.Take(itemIdx);
+                JewellerySlotData slot = new() { jewelleryItemData = ItemChanges.OneOf(jewel), page = page };
                 Park(ref ResJewelleryInsertBoxCallback, callback)
                     .Res_JewelleryInsertBox(
                         JewelleryBoxMessage.JEWELLERY_BOX_SUCCESS,
-                        trade.Records,
+                        changes.Records,
                         [.. Bag.JewelleryBoxSlotDatas, slot]
                     );
             }

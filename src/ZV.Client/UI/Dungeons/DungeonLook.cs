@@ -1,6 +1,6 @@
 namespace ZV.UI;
 
-/// <summary>How the dungeon windows show costs, recommendations, rewards and buttons.</summary>
+/// <summary>How the dungeon windows show recommendations, the way in, ranks and rewards.</summary>
 internal static class DungeonLook
 {
     public static void ShowRecommendation(
@@ -19,6 +19,25 @@ internal static class DungeonLook
     {
         amount.Text = $"X {ServicePrices.EntryTickets(dungeon)}";
         icon.ShowCoin(DungeonEntry.TicketOf(dungeon));
+    }
+
+    /// <summary>The way in: its price, its button and its badge.</summary>
+    /// <param name="closed">Why nobody can enter; null when the dungeon is open.</param>
+    /// <param name="paused">It is open, but the button is grey, and tells by itself why it must wait.</param>
+    public static void ShowEntry(
+        Data_DungeonInfo dungeon,
+        Picture icon,
+        Label amount,
+        SceneObject button,
+        BadgeItem badge,
+        string? closed,
+        bool paused = false
+    )
+    {
+        var isOpen = closed is null;
+        ShowCost(dungeon, icon, amount);
+        button.SetUsable(isOpen && !paused, ButtonFace.Accent, explains: isOpen, why: closed);
+        badge.SetBadge(isOpen ? Me.DungeonManager.GetBadgeStateByDungeonID(dungeon.ID) : BadgeState.Hide);
     }
 
     /// <summary>The letter of the best rank reached, or nothing before the first clear.</summary>

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Explains a fairy skill beside its icon, on the side of the screen's centre.</summary>
-public sealed class FairySkillToolTip : Popup, IConnectListner
+public sealed class FairySkillToolTip : OneTimePopup, IConnectListner
 {
     private SceneObject _touchArea = null!;
     private Element _tooltipBoxRoot = null!;
@@ -38,12 +38,6 @@ public sealed class FairySkillToolTip : Popup, IConnectListner
         _tooltipBoxRoot.Transform.LocalPosition += new Vector3((offset + _tooltipBoxRoot.Size / 2) * towardsCentre, 0);
     }
 
-    public override void Close()
-    {
-        ReleaseBackKey();
-        WorldScreen.DestroyPopup<FairySkillToolTip>(SceneObject.Name);
-    }
-
     public void OnReconnectedGameServer() => Close();
 
     public void OnDisconnectedGameServer() { }
@@ -52,6 +46,5 @@ public sealed class FairySkillToolTip : Popup, IConnectListner
     {
         base.OnCreate();
         _touchArea.OnTap(Close, offset: false);
-        Open();
     }
 }

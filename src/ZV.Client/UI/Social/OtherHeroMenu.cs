@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>The pop-up menu of what can be done with a hero, the player's own or another.</summary>
-public sealed partial class OtherHeroMenu() : Popup(UpdateType.Update)
+public sealed partial class OtherHeroMenu() : OneTimePopup(UpdateType.Update)
 {
     private const int BUTTON_WIDTH = 216;
     private const int BUTTON_HEIGHT = 62;
@@ -85,8 +85,8 @@ public sealed partial class OtherHeroMenu() : Popup(UpdateType.Update)
 
     public override void Close()
     {
-        LetGo();
-        WorldScreen.DestroyPopup<OtherHeroMenu>();
+        StopListening();
+        base.Close();
     }
 
     public override void update(float elapsed_time)
@@ -99,20 +99,12 @@ public sealed partial class OtherHeroMenu() : Popup(UpdateType.Update)
     {
         base.OnCreate();
         _back.OnTap(Close, offset: false, sound: false);
-        Open();
     }
 
     protected override void OnDestroy()
     {
-        LetGo();
-        Remove();
-        base.OnDestroy();
-    }
-
-    private void LetGo()
-    {
-        ReleaseBackKey();
         StopListening();
+        base.OnDestroy();
     }
 
     // The next menu may have taken over the result before this one is destroyed.

@@ -83,10 +83,13 @@ public sealed partial class CollectionContainer
             ));
 
     public static bool Accepts(Data_CollectionInfo row, ItemCollectionCellData item) =>
-        ItemHelper.AsksFor(row, (int)item.zParamID)
+        AsksFor(row, (int)item.zParamID)
         && item.Demand_ItemEnchant >= row.Demand_ItemEnchant
         && item.Demand_ItemBreak >= row.Demand_ItemBreak
         && item.Demand_ItemPlusEnchant >= row.Demand_ItemPlusEnchant;
+
+    public static bool AsksFor(Data_CollectionInfo row, int itemID) =>
+        row.Demand_ItemID == itemID || row.Demand_ItemID_02 == itemID || row.Demand_ItemID_03 == itemID;
 
     private static string ConditionTextOf(Data_CollectionInfo row) =>
         $"{row.Demand_ItemEnchant} {_ID_TextTable.T_WINDOW_ITEM_CONTENTS_ENCHANT.Text()}"

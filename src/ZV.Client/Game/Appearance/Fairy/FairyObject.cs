@@ -169,6 +169,7 @@ public sealed class FairyObject
             return;
         }
 
+        // Meant: the chase goes by the engine's frame time, whatever pace its owner ticks it at.
         body.Position = StepTowards(body.Position, _destPosition, Time.Delta);
         _destPosition = _CalcDestPostion(hero);
     }

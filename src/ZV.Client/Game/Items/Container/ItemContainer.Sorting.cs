@@ -6,7 +6,8 @@ namespace ZV;
 public sealed partial class ItemContainer
 {
     /// <summary>
-    /// Sorts in place, then moves new items to the end, equipped ones to the front and broken ones to the end.
+    /// Sorts in place, then moves new items to the end, equipped ones to the front, and those whose limit was raised
+    /// just once to the end.
     /// </summary>
     public void GetSortBySortType(
         ItemSortType sortType,

@@ -30,49 +30,6 @@ public static partial class ItemHelper
         Constants.COLOR_GRADE_9,
     ];
 
-    private static readonly _ID_TextTable[] _collectionTitles =
-    [
-        T_COLLECTION_TITLE_EQUIP,
-        T_COLLECTION_TITLE_MATERIAL,
-        T_COLLECTION_TITLE_ADVENTURE,
-        T_COLLECTION_TITLE_SHORTTERM,
-    ];
-
-    private static readonly _ID_TextTable[] _collectionCategories =
-    [
-        T_COLLECTION_SUBCATEGORY_WEA,
-        T_COLLECTION_SUBCATEGORY_ARM,
-        T_COLLECTION_SUBCATEGORY_ACC,
-        T_COLLECTION_SUBCATEGORY_FIELD_ESSENCE,
-        T_COLLECTION_SUBCATEGORY_BOSS_ESSENCE,
-        T_COLLECTION_SUBCATEGORY_ENCHANT_STONE,
-        T_COLLECTION_SUBCATEGORY_LIMIT_GRADE_STONE,
-        T_COLLECTION_SUBCATEGORY_LIMITBREAKER,
-        T_COLLECTION_SUBCATEGORY_RIDE_ELEMENT,
-        T_COLLECTION_SUBCATEGORY_FAIRY_ELEMENT,
-        T_COLLECTION_SUBCATEGORY_COSTUME_ELEMENT,
-        T_COLLECTION_SUBCATEGORY_JEWEL,
-        T_COLLECTION_SUBCATEGORY_DRAGONBLOOD,
-        T_COLLECTION_SUBCATEGORY_SPELLPATTERNSTONE,
-        T_COLLECTION_SUBCATEGORY_SKILL_ENCHANT_SCROLL_1,
-        T_COLLECTION_SUBCATEGORY_SUCCESSION_STONE,
-        T_COLLECTION_SUBCATEGORY_CONSUME,
-        T_COLLECTION_SUBCATEGORY_POTION,
-        T_COLLECTION_SUBCATEGORY_POWERSTONE,
-        T_COLLECTION_SUBCATEGORY_SCROLL,
-        T_COLLECTION_SUBCATEGORY_BUFFSCROLL,
-        T_COLLECTION_SUBCATEGORY_ENCHANTSCROLL,
-        T_COLLECTION_SUBCATEGORY_PUNTIVETICKET,
-        T_COLLECTION_SUBCATEGORY_RIDEPIECE,
-        T_COLLECTION_SUBCATEGORY_FAIRYPIECE,
-        T_COLLECTION_SUBCATEGORY_COSTUMEPIECE,
-        T_COLLECTION_SUBCATEGORY_JEWELLERY,
-        T_COLLECTION_SUBCATEGORY_BLOODSTONE,
-        T_COLLECTION_SUBCATEGORY_ESSENCE,
-        T_COLLECTION_SUBCATEGORY_ETC,
-        T_COLLECTION_SUBCATEGORY_TALISMAN,
-    ];
-
     public static string GetStringGrade(int itemID) =>
         Design.GetData_Item(itemID) is { } row ? GetStringGrade((ItemGrade)row.Grade) : "NULL";
 
@@ -96,29 +53,6 @@ public static partial class ItemHelper
     /// <summary>Empty for an item without a sub-category.</summary>
     public static string KindOf(Data_Item row) => row.SubCategory == 0 ? "" : GetStringItemSubCategory(row.Sub);
 
-    public static string GetStringCollectionTitle(ZParamData_Ziv.CollectionType type) =>
-        TextAt(_collectionTitles, (int)type);
-
-    public static string GetStringCollectionCategory(ZParamData_Ziv.SubCategoryType category) =>
-        TextAt(_collectionCategories, (int)category);
-
-    public static bool IsCollectionItem(int itemID) =>
-        Design.GetAllData_CollectionInfo().Values.Any(row => AsksFor(row, itemID));
-
-    public static List<Data_CollectionInfo> GetCollectionSingleOrSubIndexList(int itemID) =>
-        Design
-            .GetAllData_CollectionInfo()
-            .Values.Where(row =>
-                AsksFor(row, itemID)
-                && (ZParamData_Ziv.GroupType)row.GroupType
-                    is ZParamData_Ziv.GroupType.GroupType_Sub
-                        or ZParamData_Ziv.GroupType.GroupType_Single
-            )
-            .ToList();
-
-    public static int GetCollectionGroupFirstIndex(int groupIndex) =>
-        Design.GetAllData_CollectionInfo().Values.FirstOrDefault(row => row.GroupIndex == groupIndex)?.Index ?? 0;
-
     public static string GetItemNameByZParamID(int itemID) => Design.GetData_Item(itemID)?.Name ?? "";
 
     /// <summary>The agreed colour in which chat links and questions name an item; grades 7 to 9 share one.</summary>
@@ -129,6 +63,7 @@ public static partial class ItemHelper
     public static string GetGradeTextColor(int grade) =>
         Config.TxtGradeColors.ElementAtOrDefault(grade - 1) ?? GetItemGradeToColorHex(grade);
 
+    /// <summary>The place of a grade in <see cref="Config.TxtGradeColors"/> and other lists of grades.</summary>
     public static int GetItemGradeNumberZeroBase(ItemGrade grade) =>
         grade is >= ItemGrade.Star_2 and <= ItemGrade.Star_8 ? (int)grade - 1 : 0;
 
@@ -164,9 +99,6 @@ public static partial class ItemHelper
             ? T_WINDOW_BAG_PERIOD_ITEM_TIMEOVER.Text()
             : T_WINDOW_BAG_PERIOD_TIME_REMAIN.Text(Utility.GetRemainTime(seconds));
     }
-
-    internal static bool AsksFor(Data_CollectionInfo row, int itemID) =>
-        row.Demand_ItemID == itemID || row.Demand_ItemID_02 == itemID || row.Demand_ItemID_03 == itemID;
 
     private static string TextAt(_ID_TextTable[] texts, int index) =>
         index >= 0 && index < texts.Length ? texts[index].Text() : "None";

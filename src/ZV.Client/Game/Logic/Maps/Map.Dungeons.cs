@@ -24,7 +24,7 @@ public static partial class Map
                 obstacle.Text(T_COMMON_DUNGEON.Text())
             );
         else if (!Me.DungeonManager.IsEnableEntrance(dungeon_id, out var reason))
-            Prompts.Notice(Explain(reason, Design.GetData_DungeonInfo(dungeon_id) ?? new()));
+            Prompts.Notice(RefusalText(reason, Design.GetData_DungeonInfo(dungeon_id) ?? new()));
         else
             return true;
         return false;
@@ -121,7 +121,7 @@ public static partial class Map
             RemoveLastDungeonKey(accountIdx, heroId, type);
     }
 
-    internal static string Explain(DungeonManager.ResultCantEnter reason, Data_DungeonInfo dungeon) =>
+    internal static string RefusalText(DungeonManager.ResultCantEnter reason, Data_DungeonInfo dungeon) =>
         reason switch
         {
             DungeonManager.ResultCantEnter.NotOpen => T_MB_MESSAGE_CANTENTER_NOT_OPEN.Text(),

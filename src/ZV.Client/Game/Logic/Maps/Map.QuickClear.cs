@@ -55,7 +55,7 @@ public static partial class Map
 
         if (!Me.DungeonManager.IsEnableSuppression(dungeonID, suppressCount, out var reason))
         {
-            Prompts.Notice(Explain(reason, Design.GetData_DungeonInfo(dungeonID) ?? new()));
+            Prompts.Notice(RefusalText(reason, Design.GetData_DungeonInfo(dungeonID) ?? new()));
             return false;
         }
 
@@ -178,7 +178,7 @@ public static partial class Map
         Me.DungeonManager.UpdateGameResult(result);
     }
 
-    private static string Explain(DungeonManager.ReasonCantSuppression reason, Data_DungeonInfo dungeon) =>
+    private static string RefusalText(DungeonManager.ReasonCantSuppression reason, Data_DungeonInfo dungeon) =>
         reason switch
         {
             DungeonManager.ReasonCantSuppression.NotEnterable => T_MB_MESSAGE_CANTENTER_NOT_OPEN.Text(),

@@ -152,5 +152,5 @@ internal static class EliteMatch
     private static string? RefusalOf(_ID_DungeonInfo dungeon) =>
         Me.DungeonManager.IsEnableEntrance(dungeon, out var reason)
             ? null
-            : Map.Explain(reason, Design.GetData_DungeonInfo(dungeon) ?? new());
+            : Map.RefusalText(reason, Design.GetData_DungeonInfo(dungeon) ?? new());
 }

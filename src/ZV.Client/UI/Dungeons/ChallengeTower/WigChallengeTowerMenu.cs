@@ -63,17 +63,18 @@ public sealed class WigChallengeTowerMenu : Widget
             return;
 
         // Without a ticket or while the ranks are worked out, the button still works, to say so.
-        var usable =
+        var isOpen =
             Me.DungeonManager.IsEnableEntrance(_currDungeonId, out var reason)
             || reason == DungeonManager.ResultCantEnter.HaveNotCurrency;
-        DungeonLook.ShowCost(dungeon, _enterCurrency, _enterCostAmount);
-        _enterButton.SetUsable(
-            usable && !_isResetTime,
-            ButtonFace.Accent,
-            explains: usable,
-            why: Logic.Map.Explain(reason, dungeon)
+        DungeonLook.ShowEntry(
+            dungeon,
+            _enterCurrency,
+            _enterCostAmount,
+            _enterButton,
+            _enterBadge,
+            closed: isOpen ? null : Logic.Map.RefusalText(reason, dungeon),
+            paused: _isResetTime
         );
-        _enterBadge.SetBadge(usable ? Me.DungeonManager.GetBadgeStateByDungeonID(dungeon.ID) : BadgeState.Hide);
     }
 
     protected override void OnCreate()

@@ -104,11 +104,13 @@ public abstract class TicketDungeonWindow(
         );
     }
 
-    private void ShowEntry(Data_DungeonInfo dungeon)
-    {
-        DungeonLook.ShowCost(dungeon, _enterCurrency, _enterCurrencyAmount);
-        string? locked = IsInSeason ? DungeonEntry.LockOf(dungeon) : T_MB_MESSAGE_CANTENTER_NOT_OPEN.Text();
-        _enterButton.SetUsable(locked is null, ButtonFace.Accent, why: locked);
-        _enterBadge.SetBadge(IsInSeason ? Me.DungeonManager.GetBadgeStateByDungeonID(dungeon.ID) : BadgeState.Hide);
-    }
+    private void ShowEntry(Data_DungeonInfo dungeon) =>
+        DungeonLook.ShowEntry(
+            dungeon,
+            _enterCurrency,
+            _enterCurrencyAmount,
+            _enterButton,
+            _enterBadge,
+            closed: IsInSeason ? DungeonEntry.LockOf(dungeon) : T_MB_MESSAGE_CANTENTER_NOT_OPEN.Text()
+        );
 }

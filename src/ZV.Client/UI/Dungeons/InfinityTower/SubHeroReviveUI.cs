@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Asks whether to pay for a sub hero's revival.</summary>
-public sealed class SubHeroReviveUI : Popup, IBackShieldHelper
+public sealed class SubHeroReviveUI : OneTimePopup, IBackShieldHelper
 {
     private Label costLabel = null!;
     private Picture costIcon = null!;
@@ -38,13 +38,10 @@ public sealed class SubHeroReviveUI : Popup, IBackShieldHelper
 
     public UIBackShield.DisplayInfo? GetDisplayInfo() => new() { Depth = this.PanelDepth, AlphaZero = true };
 
-    public override void Close() => WorldScreen.DestroyPopup<SubHeroReviveUI>();
-
     protected override void OnCreate()
     {
         base.OnCreate();
         m_btnRevive.OnTap(() => (_reviveTouchAction + Close)());
         m_btnNo.OnTap(() => (_noTouchAction + Close)());
-        Open();
     }
 }

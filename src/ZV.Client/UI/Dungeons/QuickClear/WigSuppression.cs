@@ -31,7 +31,12 @@ public sealed class WigSuppression : Widget
         var canQuickClear =
             entry?.clearRank == ClearRankType.Rank_S && dungeon?.StartType == (int)DungeonStartType.DST_Count;
         _suppressionCnt = canQuickClear ? Math.Clamp(_suppressionCnt, 0, Affordable(dungeon!, entry!)) : 0;
-        _suppressionBtn.SetUsable(_suppressionCnt > 0, ButtonFace.Accent, why: RefusalText());
+        Me.DungeonManager.IsEnableSuppression(_dungeonID, 1, out var reason);
+        _suppressionBtn.SetUsable(
+            _suppressionCnt > 0,
+            ButtonFace.Accent,
+            why: RefusalText(reason) ?? T_REFUSED_NO_AMOUNT
+        );
         _counter.SetCount(_suppressionCnt);
         _slider.Value = _suppressionCnt < 1 ? 0 : (float)_suppressionCnt / Most;
         _input.Text = Formats.Grouped(_suppressionCnt);
@@ -69,31 +74,28 @@ public sealed class WigSuppression : Widget
         return Math.Max(limits.Min(), 0);
     }
 
-    private _ID_TextTable RefusalText()
-    {
-        Me.DungeonManager.IsEnableSuppression(_dungeonID, 1, out var reason);
-        return reason == HaveNotTicket ? T_SYSTEM_MESSAGE_HAVE_NOT_QUICKCLEAR_TICKET
-            : reason == HaveNotCurrency ? T_SYSTEM_MESSAGE_NEED_ENTERREMAINCOUNT
-            : reason == HaveNotEnterCount ? T_SYSTEM_MESSAGE_HAVE_NOT_PROGRESS
-            : T_REFUSED_NO_AMOUNT;
-    }
+    private static _ID_TextTable? RefusalText(DungeonManager.ReasonCantSuppression reason) =>
+        reason switch
+        {
+            HaveNotTicket => T_SYSTEM_MESSAGE_HAVE_NOT_QUICKCLEAR_TICKET,
+            HaveNotCurrency => T_SYSTEM_MESSAGE_NEED_ENTERREMAINCOUNT,
+            HaveNotEnterCount => T_SYSTEM_MESSAGE_HAVE_NOT_PROGRESS,
+            _ => null,
+        };
 
     private void AskFor(int count)
     {
         _suppressionCnt = Math.Clamp(count, 0, Most);
         Me.DungeonManager.IsEnableSuppression(_dungeonID, _suppressionCnt, out var reason);
+        if (RefusalText(reason) is { } why)
+            Prompts.Tell(why);
         if (reason == HaveNotTicket)
             OfferTickets();
-        else if (reason == HaveNotCurrency)
-            Prompts.Tell(T_SYSTEM_MESSAGE_NEED_ENTERREMAINCOUNT);
-        else if (reason == HaveNotEnterCount)
-            Prompts.Tell(T_SYSTEM_MESSAGE_HAVE_NOT_PROGRESS);
         Refresh();
     }
 
     private void OfferTickets()
     {
-        Prompts.Tell(T_SYSTEM_MESSAGE_HAVE_NOT_QUICKCLEAR_TICKET);
         if (Design.GetData_DungeonInfo(_dungeonID) is { Type: (int)DungeonType.Story } dungeon)
             Prompts.Ask(
                 T_COMMON_NOTICE,

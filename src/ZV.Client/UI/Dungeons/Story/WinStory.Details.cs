@@ -17,6 +17,7 @@ public sealed partial class WinStory
 
     private static bool MayReset(Data_DungeonInfo dungeon)
     {
+        // Without a row for its quest the dungeon asks for none: 0, which counts as done.
         var quest = Realms.OpeningQuestOf(dungeon);
         return Logic.Quest.IsCompletedMainQuest(Names.MainQuest(quest) is null ? 0 : quest)
             && MyHeroData.Level >= dungeon.OpenHeroLevel
@@ -69,10 +70,14 @@ public sealed partial class WinStory
 
         var entries = Me.DungeonManager.GetEnterableDungeonInfo(id)?.enterRemainCount ?? dungeon.StartParam;
         _dungeonEnterableCount.Text = $"{Math.Max(entries, 0)}/{dungeon.StartParam}";
-        DungeonLook.ShowCost(dungeon, _enterCurrency, _enterCostAmount);
-        string? locked = DungeonEntry.LockOf(dungeon);
-        _enter.SetUsable(locked is null, ButtonFace.Accent, why: locked);
-        _enterBadge.SetBadge(Me.DungeonManager.GetBadgeStateByDungeonID(dungeon.ID));
+        DungeonLook.ShowEntry(
+            dungeon,
+            _enterCurrency,
+            _enterCostAmount,
+            _enter.SceneObject,
+            _enterBadge,
+            closed: DungeonEntry.LockOf(dungeon)
+        );
         _wigSuppression.Refresh();
     }
 }

@@ -9,7 +9,6 @@ public abstract class Popup(UpdateType type = UpdateType.None) : Widget(type), I
 
     public bool IsOpen() => this.IsShown();
 
-    /// <summary>One that is made anew for each use calls this when it is created.</summary>
     public virtual void Open()
     {
         this.SetShown(true);

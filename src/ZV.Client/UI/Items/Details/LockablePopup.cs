@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>
 /// What the popups of items and of talismans share: closing, the lock with its cool-down, and the collection button.
 /// </summary>
-public abstract class LockablePopup() : Popup(UpdateType.Update), IBackShieldHelper, IConnectListner
+public abstract class LockablePopup() : OneTimePopup(UpdateType.Update), IBackShieldHelper, IConnectListner
 {
     public const float LockCoolTime = 1;
 
@@ -31,7 +31,7 @@ public abstract class LockablePopup() : Popup(UpdateType.Update), IBackShieldHel
             return;
         }
 
-        WorldScreen.DestroyPopup<LockablePopup>(Name);
+        base.Close();
         Logic.Items.RefreshBagBadge();
     }
 
@@ -57,7 +57,6 @@ public abstract class LockablePopup() : Popup(UpdateType.Update), IBackShieldHel
     protected override void OnCreate()
     {
         base.OnCreate();
-        Open();
         _objButtonClose.OnTap(Close);
     }
 

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>What the hero gained while the screen was dark.</summary>
-public sealed class PowerSaveAcquiredResult : Popup, IBackShieldHelper
+public sealed class PowerSaveAcquiredResult : OneTimePopup, IBackShieldHelper
 {
     private Label _labelGoldAmount = null!;
     private Label _labelExpValue = null!;
@@ -34,12 +34,9 @@ public sealed class PowerSaveAcquiredResult : Popup, IBackShieldHelper
 
     public UIBackShield.DisplayInfo GetDisplayInfo() => new() { Depth = this.PanelDepth };
 
-    public override void Close() => WorldScreen.DestroyPopup<PowerSaveAcquiredResult>();
-
     protected override void OnCreate()
     {
         base.OnCreate();
         _btnOk.OnTap(Close).AnswerTo(Key.Enter);
-        Open();
     }
 }

@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>A description beside the button that asked for it.</summary>
-public sealed class ShopGoodsDescToolTip : GoodsPopup
+public sealed class ShopGoodsDescToolTip : OneTimePopup, IConnectListner
 {
     private const int Padding = 28;
     private SceneObject _tooltipBoxRoot = null!;
@@ -20,6 +20,10 @@ public sealed class ShopGoodsDescToolTip : GoodsPopup
         var reach = offset + _frame.Size / 2;
         root.LocalPosition = spot + new Vector3(spot.X > 0 ? -reach.X : reach.X, spot.Y > 0 ? -reach.Y : reach.Y, 0);
     }
+
+    public void OnReconnectedGameServer() => Close();
+
+    public void OnDisconnectedGameServer() { }
 
     protected override void OnCreate()
     {

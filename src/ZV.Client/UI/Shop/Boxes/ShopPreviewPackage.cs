@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Lists what a package holds.</summary>
-public sealed class ShopPreviewPackage : GoodsPopup, IBackShieldHelper
+public sealed class ShopPreviewPackage : OneTimePopup, IBackShieldHelper, IConnectListner
 {
     private const int DetailAbove = 10;
     private Label _labelPreviewName = null!;
@@ -40,6 +40,10 @@ public sealed class ShopPreviewPackage : GoodsPopup, IBackShieldHelper
     }
 
     public UIBackShield.DisplayInfo? GetDisplayInfo() => new() { Depth = this.PanelDepth };
+
+    public void OnReconnectedGameServer() => Close();
+
+    public void OnDisconnectedGameServer() { }
 
     protected override void OnCreate()
     {

@@ -68,7 +68,6 @@ public sealed partial class RandomOpenUI : Widget, IBackShieldHelper, IConnectLi
     {
         foreach (var card in _cardList)
             card.SetCallback(null, null);
-        Remove();
         WorldScreen.DestroyPopup<RandomOpenUI>(PrefabName);
         BMPopupManager.Instance.CheckGained(_updateList);
         if (_restoreCameraControlArea)

@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>Lists the rewards that were just collected, like with like.</summary>
-public sealed class MailReceiveResult : Popup, IBackShieldHelper
+public sealed class MailReceiveResult : OneTimePopup, IBackShieldHelper
 {
     private readonly List<Data_Item> _items = [];
     private Label _labelTitle = null!;
@@ -25,7 +25,7 @@ public sealed class MailReceiveResult : Popup, IBackShieldHelper
 
     public override void Close()
     {
-        WorldScreen.DestroyPopup<MailReceiveResult>(SceneObject.Name);
+        base.Close();
         if (_items.Count > 0)
             BMPopupManager.Instance.CheckBMPopup(BMActiveType.BM_ItemGet, _items);
     }
@@ -34,19 +34,12 @@ public sealed class MailReceiveResult : Popup, IBackShieldHelper
     {
         base.OnCreate();
         _btnOk.OnTap(Close).AnswerTo(Key.Enter);
-        Open();
     }
 
     protected override void OnStart()
     {
         base.OnStart();
         new InterfaceEffect(Constants.FX_UI_Mail_Result, InterfaceEffect.Behind).Show(_back, parent: Transform);
-    }
-
-    protected override void OnDestroy()
-    {
-        Remove();
-        base.OnDestroy();
     }
 
     private static Data_Item? ItemOf(CostSet reward) =>

@@ -2,22 +2,20 @@ using Shared;
 
 namespace ZV.Network;
 
-// What an offline answer changes on items and jewels.
+// What an offline answer changes on several items at once.
 public sealed partial class GameSender_Internal
 {
     /// <summary>
-    /// The records that work on an item changes, each held item at most once. Its price goes on a <see cref="Bill"/>.
+    /// Adds up changes where one item may change more than once, such as a stack that several jewels are taken from. A
+    /// single change is made by <see cref="WithStack"/> or on a copy of the item's record, and a price by a
+    /// <see cref="Bill"/>.
     /// </summary>
-    private sealed class Barter
+    private sealed class ItemChanges
     {
         public List<ItemData> Records { get; } = [];
 
-        public static int Roll(int sides) => Rng.Range(0, sides);
-
         public static ItemData OneOf(Item jewel, bool fitted = false) =>
             jewel.DBData.Copy(copy => (copy.ItemIdx, copy.ItemStack, copy.IsEquipped) = (ITEM_IDX++, 1, fitted));
-
-        public static ItemData Draw(int group) => NewItem(RewardsOf(group)[0].Param);
 
         public ItemData Give(ItemData record)
         {
@@ -25,7 +23,9 @@ public sealed partial class GameSender_Internal
             return record;
         }
 
-        /// <summary>Takes one jewel from the stack at each index.</summary>
+        public ItemData GiveReward(int group) => Give(NewItem(RewardsOf(group)[0].Param));
+
+        /// <summary>Takes one item from the stack at each index.</summary>
         public void Take(params long[] indices)
         {
             foreach (var item in indices.Select(Bag.GetItemByIdx).OfType<Item>())
