@@ -48,7 +48,7 @@ public sealed partial class AutoPlayManager
             link.Open(dungeon);
     }
 
-    private static bool RefuseElsewhere(int mapID)
+    private static bool RefusesElsewhere(int mapID)
     {
         if (!IsHere(mapID))
             Prompts.Tell(T_AUTOPLAY_QUEST_NOT_HERE);
@@ -81,7 +81,7 @@ public sealed partial class AutoPlayManager
             or MonsterKillCollect
             or GimmickTouch when quest.GetTargetMoveType() == QuestMoveType.Dungeon:
                 if (!InField)
-                    return RefuseElsewhere(quest.GetTargetOptionID());
+                    return RefusesElsewhere(quest.GetTargetOptionID());
 
                 _OpenDungeonModeUI(quest, quest.GetTargetOptionID());
                 break;
@@ -98,7 +98,7 @@ public sealed partial class AutoPlayManager
                 OpenSmithy(WinItemWork.eTabCategory.Promotion);
                 break;
             case ModeClear or ModeEnter when !InField:
-                return RefuseElsewhere(target);
+                return RefusesElsewhere(target);
             case ModeClear or ModeEnter when Design.GetData_DungeonInfo(target) is null:
                 _OpenFieldModeUI(quest, target);
                 break;
