@@ -124,7 +124,7 @@ public sealed class FakeServer : Singleton<FakeServer>
                 if (!slot.NeedRespawn && (slot.MonsterHandle == dead.getHandle() || !Ref.check(slot.MonsterUnit)))
                 {
                     slot.Wait(group.RespawnIntervalSec);
-                    BossReturns.Slain(slot.MonsterID, group.RespawnIntervalSec);
+                    BossReturns.NoteDeath(slot.MonsterID, group.RespawnIntervalSec);
                 }
             }
         }

@@ -24,7 +24,7 @@ public sealed partial class GameSender_Internal : SilentGameSender
     private static HeroJournal Journal => HeroJournal.Current;
     private static RunLog Runs => Journal.DungeonRuns;
 
-    public static ItemData _createItem(Data_Item row) => NewItem(row.ID);
+    public static ItemData _createItem(Data_Item row) => CreateItem(row.ID);
 
     public override void init(RmiProxy? proxy, IsConnected connected_callback, LoggingCallback logging_callback)
     {
@@ -78,7 +78,7 @@ public sealed partial class GameSender_Internal : SilentGameSender
         [.. Enumerable.Range(first, Math.Max(0, count)).Select(make)];
 
     /// <summary>A new stack, or a new piece with options of its own.</summary>
-    private static ItemData NewItem(int itemID, int stack = 1)
+    private static ItemData CreateItem(int itemID, int stack = 1)
     {
         var row = Design.GetData_Item(itemID) ?? new();
         return new()

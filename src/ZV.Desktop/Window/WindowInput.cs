@@ -103,7 +103,7 @@ public sealed unsafe class WindowInput(GameWindow window)
                 Touch(e.tfinger, TouchPhase.Ended);
                 break;
             case SDL_EVENT_FINGER_CANCELED:
-                Touch(e.tfinger, TouchPhase.Cancelled);
+                Touch(e.tfinger, TouchPhase.Canceled);
                 break;
         }
     }
@@ -140,7 +140,7 @@ public sealed unsafe class WindowInput(GameWindow window)
         if (finger < 0 || SDL_GetTouchDeviceType(touch.touchID) > SDL_TouchDeviceType.SDL_TOUCH_DEVICE_DIRECT)
             return;
 
-        _fingers[finger] = phase is TouchPhase.Ended or TouchPhase.Cancelled ? null : touch.fingerID;
+        _fingers[finger] = phase is TouchPhase.Ended or TouchPhase.Canceled ? null : touch.fingerID;
         Input.FeedTouch(finger, phase, new Vector2(touch.x, 1 - touch.y) * Screen.Size);
     }
 }

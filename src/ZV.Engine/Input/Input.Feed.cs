@@ -65,7 +65,7 @@ public static partial class Input
 
             _keys.Held.ToList().ForEach(key => _keys.TrySet(key, false));
             _buttons.Held.ToList().ForEach(button => _buttons.TrySet(button, false));
-            _touches.ToList().ForEach(touch => TryTouch(touch.FingerId, TouchPhase.Cancelled, touch.Position));
+            _touches.ToList().ForEach(touch => TryTouch(touch.FingerId, TouchPhase.Canceled, touch.Position));
             return true;
         });
 
@@ -113,7 +113,7 @@ public static partial class Input
         var before = _touches[index];
         if (before.Phase == TouchPhase.Began || before.IsOver)
             return false;
-        if (position != before.Position || phase is TouchPhase.Ended or TouchPhase.Cancelled)
+        if (position != before.Position || phase is TouchPhase.Ended or TouchPhase.Canceled)
         {
             var next = phase == TouchPhase.Began ? TouchPhase.Moved : phase;
             _touches[index] = new Touch(fingerId, next, position, before.Delta + position - before.Position);

@@ -7,11 +7,11 @@ public enum TouchPhase
     Moved,
     Stationary,
     Ended,
-    Cancelled,
+    Canceled,
 }
 
 /// <summary>A finger on the screen, in pixels from the bottom left.</summary>
 public readonly record struct Touch(int FingerId, TouchPhase Phase, Vector2 Position, Vector2 Delta = default)
 {
-    public bool IsOver => Phase is TouchPhase.Ended or TouchPhase.Cancelled;
+    public bool IsOver => Phase is TouchPhase.Ended or TouchPhase.Canceled;
 }

@@ -125,7 +125,7 @@ public static class Pointer
         if (input.Position != touch.Position)
             Move(touch, input.Position);
         if (input.IsOver)
-            Release(touch, input.Phase == TouchPhase.Cancelled);
+            Release(touch, input.Phase == TouchPhase.Canceled);
     }
 
     private static PointerTouch? Find(int id)
@@ -181,7 +181,7 @@ public static class Pointer
         pressed.Send("OnDrag", touch.Delta);
     }
 
-    private static void Release(PointerTouch touch, bool cancelled)
+    private static void Release(PointerTouch touch, bool canceled)
     {
         Current = touch;
         _touches.Remove(touch);
@@ -197,9 +197,9 @@ public static class Pointer
 
         var clicks =
             touch.ClickMode == ClickMode.Always || touch.ClickMode == ClickMode.ByDistance && !touch.HasStrayed;
-        if (!cancelled && clicks && pressed.ActiveInHierarchy && pressed.GetComponent<TouchBox>() is { Enabled: true })
+        if (!canceled && clicks && pressed.ActiveInHierarchy && pressed.GetComponent<TouchBox>() is { Enabled: true })
             Click(pressed);
-        else if (!cancelled && touch.IsDragging && !ReferenceEquals(touch.Over, pressed))
+        else if (!canceled && touch.IsDragging && !ReferenceEquals(touch.Over, pressed))
             touch.Over?.Send("OnDrop", pressed);
         touch.Pressed = null;
     }

@@ -38,13 +38,13 @@ public sealed class Canvas : Component
 
     internal bool IsOutermost => Transform.Parent?.GetComponentInParent<Canvas>() is not { Enabled: true };
 
-    private static Vector2 ScreenCentre => Screen.Size / 2;
+    private static Vector2 ScreenCenter => Screen.Size / 2;
 
     /// <summary>From pixels, counted from the window's bottom left.</summary>
     public static Vector3 ScreenToWorld(Vector2 point) =>
-        new((point - ScreenCentre) / PixelsPerUnit * WorldUnitsPerUnit, 0);
+        new((point - ScreenCenter) / PixelsPerUnit * WorldUnitsPerUnit, 0);
 
-    public static Vector2 WorldToScreen(Vector3 point) => point.XY / WorldUnitsPerUnit * PixelsPerUnit + ScreenCentre;
+    public static Vector2 WorldToScreen(Vector3 point) => point.XY / WorldUnitsPerUnit * PixelsPerUnit + ScreenCenter;
 
     /// <summary>The nearest point, in units, that lies on a pixel's corner.</summary>
     internal static Vector2 Snap(Vector2 point) => RoundUp(point * PixelsPerUnit) / PixelsPerUnit;

@@ -109,7 +109,7 @@ internal sealed class ShapePainter(
             return SKShader.CreateColor(colors[0]);
 
         float[] places = [.. stops.Select((s, i) => s.Length > 1 ? Edges.Numbers(s[1])[0] : i / (stops.Length - 1f))];
-        SKPoint centre = new(box.MidX, box.MidY);
+        SKPoint center = new(box.MidX, box.MidY);
         SKShader Towards(float x, float y) =>
             SKShader.CreateLinearGradient(box.Location, new(x, y), colors, places, SKShaderTileMode.Clamp);
         return Text("flow") switch
@@ -117,14 +117,14 @@ internal sealed class ShapePainter(
             null or "down" => Towards(box.Left, box.Bottom),
             "right" => Towards(box.Right, box.Top),
             "diagonal" => Towards(box.Right, box.Bottom),
-            "sweep" => SKShader.CreateSweepGradient(centre, colors, places),
+            "sweep" => SKShader.CreateSweepGradient(center, colors, places),
             "radial" => SKShader.CreateRadialGradient(
-                centre,
+                center,
                 box.Width / 2,
                 colors,
                 places,
                 SKShaderTileMode.Clamp,
-                SKMatrix.CreateScale(1, box.Height / box.Width, centre.X, centre.Y)
+                SKMatrix.CreateScale(1, box.Height / box.Width, center.X, center.Y)
             ),
             var other => throw new FormatException($"'{other}' is not down, right, diagonal, sweep or radial"),
         };

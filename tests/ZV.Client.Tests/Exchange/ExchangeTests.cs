@@ -18,6 +18,6 @@ public sealed class ExchangeTests : ItemTest
             PriceAmount = 2,
             BuyLimitValue = 8,
         };
-        Assert.Equal(most, MaterialExchange.MostExchanges(offer, bought));
+        Assert.Equal(most, MaterialExchange.MaxExchanges(offer, bought));
     }
 }

@@ -219,7 +219,7 @@ public sealed class ConnectionLossTests : SessionTest
         public override bool WasLoading => IsLoading;
         public override bool AllowsRelogin => IsOpenZone;
 
-        public override void Tell(string message) => Messages.Add(message);
+        public override void Announce(string message) => Messages.Add(message);
 
         public override void Freeze() => IsFrozen = true;
 

@@ -27,7 +27,7 @@ public sealed class OfflineDropTests : UnitTest
         Give(CurrencyType.Gold, 5);
         Give(CurrencyType.InventorySize, bagSize);
 
-        GameSender_Internal.Plunder(SpawnMonster("Dummy_Hoarder", At(0, 3)));
+        GameSender_Internal.GiveDrops(SpawnMonster("Dummy_Hoarder", At(0, 3)));
 
         Assert.Equal(12, Holdings.Gold);
         Assert.Equal(

@@ -107,7 +107,7 @@ public sealed class SmithyTests : ItemTest
     {
         Give(CurrencyType.Gold, gold);
         Own("Material_enchant_stone_L_Wea", stones);
-        Assert.Equal(most, EnchantSteps.MostLevels(Sword(1, level)));
+        Assert.Equal(most, EnchantSteps.MaxLevels(Sword(1, level)));
     }
 
     [Theory]

@@ -15,7 +15,7 @@ public sealed class InputTests : EngineTest
         Input.FeedMouseMove(new(20, 5));
         Assert.Equal(["Moved 20"], Frames(1));
         Input.FeedReleaseAll();
-        Assert.Equal(["Cancelled 20 up", ""], Frames(2));
+        Assert.Equal(["Canceled 20 up", ""], Frames(2));
     }
 
     [Fact]

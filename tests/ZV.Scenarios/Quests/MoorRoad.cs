@@ -14,7 +14,7 @@ public sealed class MoorRoad : Scenario
     {
         player.StartAsNewcomer(level: 31);
         player.SkipStoryTo("QM_Tusker");
-        BossReturns.Slain((_ID_Monster)Player.IdOf("M_Boss_Tusker"), respawnSeconds: 3600);
+        BossReturns.NoteDeath((_ID_Monster)Player.IdOf("M_Boss_Tusker"), respawnSeconds: 3600);
         Server.ReqQuestStart(QuestType.Main, Player.IdOf("QM_Tusker"), (_, _, _) => { });
         player.Wait(1);
 

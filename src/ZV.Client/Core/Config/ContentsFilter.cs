@@ -84,7 +84,7 @@ public static class ContentsFilter
         var url = $"{address.Text.Trim()}?p={Guid.NewGuid()}";
         for (var attempt = 0; attempt < DownloadAttempts; attempt++)
         {
-            var request = Utility.MakeUncachedRequest(url);
+            var request = Utility.CreateUncachedRequest(url);
             yield return request.Send();
             if (request.Error is not null)
                 continue;

@@ -7,7 +7,7 @@ namespace ZV;
 
 public static partial class Utility
 {
-    private const int MinimumNameLength = 2;
+    private const int MinNameLength = 2;
     private const int KoreanCodePage = 949;
 
     /// <summary>The 2,350 syllables of KS X 1001, which are those allowed in names.</summary>
@@ -72,7 +72,7 @@ public static partial class Utility
             CHECK_EMPTY => text.Length == 0,
             CHECK_MAXIMUM_GUILDNAME_LENGTH => IsTooLong(text, Config.DataBase_Limit_GuildName, Config.GuildNameLimit),
             CHECK_MAXIMUM_NICKNAME_LENGTH => IsTooLong(text, Config.DataBase_Limit_NickName, Config.NickNameLimit),
-            CHECK_GUILDNAME_MINIMUM_LENGTH => text.Length < MinimumNameLength,
+            CHECK_GUILDNAME_MINIMUM_LENGTH => text.Length < MinNameLength,
             CHECK_NUMBER_ON_FIRST => text is [>= '0' and <= '9', ..],
             CHECK_VALID_LANGUAGE => text.Any(IsLoneJamo),
             CHECK_COMPLETION_TYPE => text.Any(IsRareSyllable)

@@ -15,7 +15,7 @@ public static partial class Utility
     }
 
     /// <summary>A GET that no cache on the way may answer, not yet sent.</summary>
-    public static HttpRequest MakeUncachedRequest(string url)
+    public static HttpRequest CreateUncachedRequest(string url)
     {
         var request = HttpRequest.Get(url);
         request.Headers["Cache-Control"] = "no-cache, no-store";

@@ -27,7 +27,7 @@ public abstract partial class AssetBundleDownloader
         url = $"{url}?p={CacheBuster()}";
         for (var attempt = 1; ; attempt++)
         {
-            var request = Utility.MakeUncachedRequest(url).Send();
+            var request = Utility.CreateUncachedRequest(url).Send();
             while (!request.IsDone)
             {
                 callbackProgress?.Invoke(request.Progress);
@@ -72,7 +72,7 @@ public abstract partial class AssetBundleDownloader
         for (var test = 0; test < ReconnectTests && !_reconnected; test++)
         {
             yield return YieldHelper.WaitForSeconds(test == 0 ? FirstReconnectDelay : ReconnectInterval);
-            var request = Utility.MakeUncachedRequest(address);
+            var request = Utility.CreateUncachedRequest(address);
             request.Timeout = ReconnectInterval;
             yield return request.Send();
             _reconnected = !request.IsNetworkError && Device.Network != NetworkKind.None;

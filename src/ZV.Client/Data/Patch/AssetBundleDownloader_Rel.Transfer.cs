@@ -49,7 +49,7 @@ public sealed partial class AssetBundleDownloader_Rel
     {
         var (file, path) = (transfer.File, ConvertStoragePath(transfer.File.FileName));
         var handler = new FileDownloadHandler(path, file.FileOffset, file.FileSize);
-        var request = Utility.MakeUncachedRequest($"{transfer.URL}?t={CacheBuster()}");
+        var request = Utility.CreateUncachedRequest($"{transfer.URL}?t={CacheBuster()}");
         request.Headers["Accept-Ranges"] = "bytes";
         request.Headers["Range"] = $"bytes={file.FileOffset}-";
         request.Sink = handler;

@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>Opens the collection window, and perhaps a widget under test over it.</summary>
 public sealed class UITestMain_Widget : TestSceneDriver
 {
-    private const int MostExchanges = 4;
+    private const int MaxExchanges = 4;
 
     private WindowManager? _window_manager = null;
     private bool _is_wiget_simulate = false;
@@ -61,7 +61,7 @@ public sealed class UITestMain_Widget : TestSceneDriver
         )
             return;
 
-        var most = Rng.Range(1, MostExchanges + 1);
+        var most = Rng.Range(1, MaxExchanges + 1);
         var price = MaterialExchange.PriceOf(offer);
         widget.Input_Data(
             new(material, price.Materials[0].Count, product, 1, offer.CostType, offer.CostSubType, price.Money, most),

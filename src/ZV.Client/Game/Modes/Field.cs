@@ -35,7 +35,7 @@ public class Field(Type type) : MarkingMode(type)
         Manager.Instance.Setup(Manager.UIType.Field, true, completeCallback);
 
     /// <summary>Sets up the minimap, and catches up with the events that run on open land.</summary>
-    internal static void OpenLand()
+    internal static void SetUpOpenField()
     {
         var world = World.Instance;
         if (MapRow is { } map)
@@ -59,7 +59,7 @@ public class Field(Type type) : MarkingMode(type)
 
     public override void mapLoadCompleted()
     {
-        OpenLand();
+        SetUpOpenField();
         var world = World.Instance;
         if (world.IsKickedByAFK)
         {

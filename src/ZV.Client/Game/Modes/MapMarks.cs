@@ -15,9 +15,9 @@ internal static class MapMarks
         if (minimap is null || Here?.GetMapCollider().OrNull() is not { } box)
             return null;
 
-        var (centre, half) = (box.GetCenter().Flat, box.GetSize() / 2);
+        var (center, half) = (box.GetCenter().Flat, box.GetSize() / 2);
         var toUpperLeft = new Vector3(-half.X, 0, half.Z);
-        minimap.Init(name, picture, largePicture, centre + toUpperLeft, centre - toUpperLeft, rotation);
+        minimap.Init(name, picture, largePicture, center + toUpperLeft, center - toUpperLeft, rotation);
         box.SetShown(false);
         return minimap;
     }

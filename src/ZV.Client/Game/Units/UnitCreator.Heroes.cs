@@ -181,13 +181,13 @@ public static partial class UnitCreator
         [
             Piece(DisplayEquipType.Head, row.Default_Hair, row.ID),
             Piece(DisplayEquipType.Face, row.Default_Face, row.ID),
-            Armour(DisplayEquipType.Chest, IC_Sub_Chest, chest),
-            Armour(DisplayEquipType.Boots, IC_Sub_Boots, boots),
-            Armour(DisplayEquipType.Gloves, IC_Sub_Gloves, gloves),
+            Armor(DisplayEquipType.Chest, IC_Sub_Chest, chest),
+            Armor(DisplayEquipType.Boots, IC_Sub_Boots, boots),
+            Armor(DisplayEquipType.Gloves, IC_Sub_Gloves, gloves),
             Weapon(row, weapon),
         ];
 
-        EquipElementInfo Armour(DisplayEquipType type, ItemSubCategory slot, string model) =>
+        EquipElementInfo Armor(DisplayEquipType type, ItemSubCategory slot, string model) =>
             Piece(type, model, items.Find(item => item.Sub == slot && item.PrefabName == model)?.ID ?? row.ID);
     }
 

@@ -11,10 +11,10 @@ public sealed partial class World
         if (_disconnectedWhileLoading)
             return;
 
-        var levelledUp = msg is Message_HeroLevelUp { IsInit: false };
-        if (levelledUp)
+        var leveledUp = msg is Message_HeroLevelUp { IsInit: false };
+        if (leveledUp)
             ContentsVersionController.Instance.AlertLock();
-        ContentsVersionController.Instance.UpdateOpenState(levelledUp || msg is Message_MainQuestChanged);
+        ContentsVersionController.Instance.UpdateOpenState(leveledUp || msg is Message_MainQuestChanged);
 
         Me.DungeonManager.CheckOpenDungeon(msg);
         Me.DungeonManager.RefreshBadge();

@@ -10,7 +10,7 @@ public sealed class SDKListener
     public const int Success = 0;
 
     private const int NotLoggedIn = -1;
-    private const int NotInitialised = -21;
+    private const int NotInitialized = -21;
 
     public void onInit(int statusCode)
     {
@@ -26,7 +26,7 @@ public sealed class SDKListener
             Logger.error(
                 "로그인 실패. statusCode : {0}{1}",
                 statusCode,
-                statusCode == NotInitialised ? " SDK 초기화가 되어있지 않음." : ""
+                statusCode == NotInitialized ? " SDK 초기화가 되어있지 않음." : ""
             );
             return;
         }

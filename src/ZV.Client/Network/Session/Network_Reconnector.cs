@@ -47,7 +47,7 @@ public sealed class Network_Reconnector
         if (Zone.Exists)
         {
             Zone.Freeze();
-            Zone.Tell(T_SYSTEM_MESSAGE_DISCONNECT_SERVER.Text());
+            Zone.Announce(T_SYSTEM_MESSAGE_DISCONNECT_SERVER.Text());
         }
         return reconnector;
     }
@@ -85,7 +85,7 @@ public sealed class Network_Reconnector
 
         (_currentState, _nextReconnectionTryTime) = (State.ResponseWaiting, RetrySeconds);
         _client.Connect(_IP, _port, Setting.GameProtocolVersion);
-        Zone.Tell(T_SYSTEM_MESSAGE_RECONNECT_SERVER.Text(_currentRetryCount));
+        Zone.Announce(T_SYSTEM_MESSAGE_RECONNECT_SERVER.Text(_currentRetryCount));
     }
 
     private void _RejoinServerComplete(ErrorKind result)

@@ -18,7 +18,7 @@ internal class SessionWorld
 
     private static GameState_World? State => GameStateManager.Instance?.current as GameState_World;
 
-    public virtual void Tell(string message) => Prompts.Announce(message);
+    public virtual void Announce(string message) => Prompts.Announce(message);
 
     public virtual void Freeze()
     {

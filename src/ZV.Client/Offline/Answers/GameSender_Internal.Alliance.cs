@@ -5,7 +5,7 @@ namespace ZV.Network;
 
 public sealed partial class GameSender_Internal
 {
-    private const int ReadyHonour = 60000;
+    private const int ReadyHonor = 60000;
     private const int UpToHundredthInRealm = (int)_ID_AllianceClasses.AllianceClass_10;
     private const int UpToTenthInRealm = (int)_ID_AllianceClasses.AllianceClass_16;
     private const int FirstInRealm = (int)_ID_AllianceClasses.AllianceClass_17;
@@ -21,9 +21,9 @@ public sealed partial class GameSender_Internal
                     new()
                     {
                         ClassesZParamID = OwnRealmRank > 0 ? ClassAt(OwnRealmRank) : RankAt(0),
-                        AccHonor = OfflineAccount.IsReadyHero ? ReadyHonour : 0,
-                        ToDay = OfflineAccount.IsReadyHero ? Battles(kills: 10, assists: 30, honour: 600) : new(),
-                        Weekly = OfflineAccount.IsReadyHero ? Battles(kills: 40, assists: 50, honour: 2000) : new(),
+                        AccHonor = OfflineAccount.IsReadyHero ? ReadyHonor : 0,
+                        ToDay = OfflineAccount.IsReadyHero ? Battles(kills: 10, assists: 30, honor: 600) : new(),
+                        Weekly = OfflineAccount.IsReadyHero ? Battles(kills: 40, assists: 50, honor: 2000) : new(),
                     }
                 )
         );
@@ -44,7 +44,7 @@ public sealed partial class GameSender_Internal
                 .ResGetMyAllianceRankData(
                     OwnRealmRank,
                     OwnRealmRank > 0 ? ClassAt(OwnRealmRank) : RankAt(0),
-                    OwnRealmRank > 0 ? HonourAt(OwnRealmRank) : 0,
+                    OwnRealmRank > 0 ? HonorAt(OwnRealmRank) : 0,
                     2000,
                     (int)Utility.DateTimeToUnixTimeStamp(GameDay.NextWeek)
                 )
@@ -65,8 +65,8 @@ public sealed partial class GameSender_Internal
     public override void ReqAllianceMove(Action<Error_AllianceMove>? callback) =>
         Park(ref Res_AllianceMoveCallback, callback).Res_AllianceMove(Error_AllianceMove.FAILED_EVENT_OFF);
 
-    private static int RankAt(int honour) =>
-        Design.GetAllData_AllianceHonor().Values.First(row => honour < row.NextAccHonor).LinkedClass;
+    private static int RankAt(int honor) =>
+        Design.GetAllData_AllianceHonor().Values.First(row => honor < row.NextAccHonor).LinkedClass;
 
     /// <summary>The ready heroes lead their realm, and strangers follow them.</summary>
     private static AllianceRankData RealmRank(int rank) =>
@@ -74,7 +74,7 @@ public sealed partial class GameSender_Internal
         {
             Rank = rank,
             ClassesZParamID = ClassAt(rank),
-            LastWeekHonor = HonourAt(rank),
+            LastWeekHonor = HonorAt(rank),
             HeroDisplayData = OfflineAccount.ReadyHeroes.ElementAtOrDefault(rank - 1) is { } hero
                 ? new()
                 {
@@ -94,5 +94,5 @@ public sealed partial class GameSender_Internal
             _ => UpToHundredthInRealm,
         };
 
-    private static int HonourAt(int rank) => (RankingLength - rank + 1) * ScoreStep;
+    private static int HonorAt(int rank) => (RankingLength - rank + 1) * ScoreStep;
 }

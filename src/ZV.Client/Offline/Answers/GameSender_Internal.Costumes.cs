@@ -22,7 +22,7 @@ public sealed partial class GameSender_Internal
                         .Settle(out var stacks, out var gold)
                 )
                     Park(ref ResActiveCostumeCallback, callback)
-                        .ResActiveCostume(NewCostume(costumeZParamID), stacks, gold);
+                        .ResActiveCostume(CreateCostume(costumeZParamID), stacks, gold);
             }
         );
 
@@ -60,7 +60,7 @@ public sealed partial class GameSender_Internal
     public override void ReqUnEquipCostume(long costmeIdx, Action<List<CostumeData>>? callback) =>
         Park(ref ResUnEquipCostumeCallback, callback).ResUnEquipCostume(WearCostume(costmeIdx, false));
 
-    private static CostumeData NewCostume(int id) =>
+    private static CostumeData CreateCostume(int id) =>
         new()
         {
             CostumeIdx = id,

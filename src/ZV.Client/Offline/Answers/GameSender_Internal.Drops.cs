@@ -11,7 +11,7 @@ public sealed partial class GameSender_Internal
     private static GameReceiver Receiver => Interface.receiver<GameReceiver>();
 
     /// <summary>Hands over what a monster drops, and the reward of the event that it may have been.</summary>
-    internal static void Plunder(Monster monster)
+    internal static void GiveDrops(Monster monster)
     {
         var row = monster.getMonsterData();
         var lots = RewardsOf(row.RewardGroupID);

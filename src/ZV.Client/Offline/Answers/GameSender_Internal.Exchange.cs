@@ -102,7 +102,7 @@ public sealed partial class GameSender_Internal
             offer =>
             {
                 var bought = Journal.Exchanges.CountOf(changeIndex);
-                if (exchangeCount < 1 || exchangeCount > MaterialExchange.MostExchanges(offer, bought))
+                if (exchangeCount < 1 || exchangeCount > MaterialExchange.MaxExchanges(offer, bought))
                 {
                     Park(ref Req_ExtraExchangedItemCallback, callback)
                         .Res_ExtraExchangedItem(Error_Exchange.FAILED_ITEM_EXCHANGE_COUNT, [], [], []);

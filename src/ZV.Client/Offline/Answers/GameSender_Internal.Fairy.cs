@@ -19,7 +19,7 @@ public sealed partial class GameSender_Internal
             fairy =>
             {
                 if (new Bill().Add(fairy.ObtainingPrice).Settle(out var stacks, out var gold))
-                    Park(ref ResActiveFairyCallback, callback).ResActiveFairy(NewFairy(fairyZParamID), stacks, gold);
+                    Park(ref ResActiveFairyCallback, callback).ResActiveFairy(CreateFairy(fairyZParamID), stacks, gold);
             }
         );
 
@@ -115,7 +115,7 @@ public sealed partial class GameSender_Internal
         With(() => Me.FairyContainer.FindFairyInfoByServerIdx(fairyIdx), answer);
 
     /// <param name="order">Among the fairies that come together.</param>
-    private static FairyData NewFairy(int id, int order = 0) =>
+    private static FairyData CreateFairy(int id, int order = 0) =>
         new()
         {
             FairyIdx = (Me.FairyContainer.FairyInfos.Max(fairy => fairy.DBData?.FairyIdx) ?? 0) + order + 1,

@@ -23,7 +23,7 @@ public sealed partial class GameSender_Internal
             return record;
         }
 
-        public ItemData GiveReward(int group) => Give(NewItem(RewardsOf(group)[0].Param));
+        public ItemData GiveReward(int group) => Give(CreateItem(RewardsOf(group)[0].Param));
 
         /// <summary>Takes one item from the stack at each index.</summary>
         public void Take(params long[] indices)

@@ -36,7 +36,7 @@ public sealed partial class GameSender_Internal
         {
             get
             {
-                var mounts = Of(CostType.CT_Ride, NewRide);
+                var mounts = Of(CostType.CT_Ride, CreateRide);
 
                 // The first mount is equipped at once, ready to ride.
                 if (Me.RideContainer.EquippedRideData is null)
@@ -45,13 +45,13 @@ public sealed partial class GameSender_Internal
             }
         }
 
-        public List<CostumeData> Costumes => Of(CostType.CT_Costume, (id, _) => NewCostume(id));
+        public List<CostumeData> Costumes => Of(CostType.CT_Costume, (id, _) => CreateCostume(id));
 
         public List<FairyData> Fairies
         {
             get
             {
-                var fairies = Of(CostType.CT_Fairy, NewFairy);
+                var fairies = Of(CostType.CT_Fairy, CreateFairy);
 
                 // The first fairy appears beside the hero at once.
                 if (Me.FairyContainer.EquippedFairyInfo is null)
@@ -90,7 +90,7 @@ public sealed partial class GameSender_Internal
                     Design.GetData_Item(lot.Param) is { Main: IC_Main_Talisman }
                     && lot.Type == (int)CostType.CT_Item
                 )
-                    parcel.Talismans.AddRange(Numbered(0, lot.Amount, _ => NewTalisman(lot.Param)));
+                    parcel.Talismans.AddRange(Numbered(0, lot.Amount, _ => CreateTalisman(lot.Param)));
                 else
                     sums[KindOf(lot)] = (sums.GetValueOrDefault(KindOf(lot)).Gain + lot.Amount, 0);
             }
@@ -222,10 +222,10 @@ public sealed partial class GameSender_Internal
             yield return WithStack(held, held.ItemStack + (int)added);
         }
         for (; count > 0; count -= most)
-            yield return NewItem(itemID, (int)Math.Min(count, most));
+            yield return CreateItem(itemID, (int)Math.Min(count, most));
     }
 
-    private static TalismanData NewTalisman(int itemID)
+    private static TalismanData CreateTalisman(int itemID)
     {
         var shape = Logic.Talisman.BaseOf(itemID) ?? new();
         var options = Design

@@ -53,7 +53,7 @@ public sealed partial class GameSender_Internal
             if (questType == QuestType.Daily)
                 Journal.Did(QuestTargetType.DailyQuestClear);
             Journal.Tell(Journal.Quests.Renew(quest, MyHeroData.Level));
-            Journal.MoveOn();
+            Journal.OpenNext();
         });
 
     /// <summary>The voucher only completes the quest. The player takes the reward as usual.</summary>

@@ -188,12 +188,12 @@ public sealed partial class GameSender_Internal
     /// <summary>Falls from place to place, by uneven steps.</summary>
     private static int ScoreAt(int place) => (RankingLength - place) * ScoreStep - place * 73 % ScoreStep;
 
-    private static PVPActivity Battles(int kills, int assists, int honour) =>
+    private static PVPActivity Battles(int kills, int assists, int honor) =>
         new()
         {
             KillCount = kills,
             AssistCount = assists,
-            Param1 = honour,
+            Param1 = honor,
         };
 
     private static List<ViewRankData> HeroRanking(Filter filter)

@@ -18,7 +18,7 @@ public sealed partial class GameSender_Internal
                 if (!new Bill().Add(CompanionPrices.ForRide(row).Materials).Settle(out var stacks, out _))
                     return;
 
-                Park(ref ResActiveRideCallback, callback).ResActiveRide([NewRide(id)], stacks);
+                Park(ref ResActiveRideCallback, callback).ResActiveRide([CreateRide(id)], stacks);
             }
         );
 
@@ -130,7 +130,7 @@ public sealed partial class GameSender_Internal
         With(() => Me.RideContainer.FindRideDataByServerIdx(rideIdx), answer);
 
     /// <param name="order">Among the mounts that come together.</param>
-    private static RideData NewRide(int id, int order = 0) =>
+    private static RideData CreateRide(int id, int order = 0) =>
         new()
         {
             Idx = (Me.RideContainer.RideInfos.Max(ride => ride.rideData?.Idx) ?? 0) + order + 1,

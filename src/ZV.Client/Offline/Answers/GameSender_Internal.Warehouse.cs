@@ -71,7 +71,7 @@ public sealed partial class GameSender_Internal
 
     private static ItemData Stored(_ID_Item id)
     {
-        var record = NewItem((int)id);
+        var record = CreateItem((int)id);
         record.ItemState = ItemState.Warehouse;
         return record;
     }

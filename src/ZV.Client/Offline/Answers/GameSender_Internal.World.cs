@@ -62,7 +62,7 @@ public sealed partial class GameSender_Internal
 
             Send_ServerLoadCompleteCallback = ServerLoadCompleteCallback;
             Park(ref ResEnterGameCallback, callback).ResEnterGame(ErrorResult.SUCCESS, UnitCreator.GET_INSTANT_HANDLE);
-            NextFrame(() => PlaceHero(OfflineAccount.Enter(NewHeroRecord(listed)), FullHealth, default));
+            NextFrame(() => PlaceHero(OfflineAccount.Enter(CreateHeroRecord(listed)), FullHealth, default));
         });
 
     public override void Req_MoveZone(
@@ -252,7 +252,7 @@ public sealed partial class GameSender_Internal
             : areas.getArea<Area_Point>(map?.SpawnAreaName) ?? areas.getStartPoint(Me.CurrentAlliance);
     }
 
-    private static HeroData NewHeroRecord(HeroSimpleData2 listed)
+    private static HeroData CreateHeroRecord(HeroSimpleData2 listed)
     {
         // A hero taught before its first visit is listed with the levels gained, which it climbs on arrival, from the
         // first.

@@ -30,7 +30,7 @@ internal static class BossReturns
 
     public static void Summon(_ID_Monster boss) => _returns.Remove(boss);
 
-    public static void Slain(_ID_Monster monster, int respawnSeconds)
+    public static void NoteDeath(_ID_Monster monster, int respawnSeconds)
     {
         if (GuildBosses.Contains(monster) || IsFieldBoss(monster))
             _returns[monster] = Time.UtcNow.AddSeconds(respawnSeconds);

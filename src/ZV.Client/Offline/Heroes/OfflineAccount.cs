@@ -67,7 +67,7 @@ internal static class OfflineAccount
     public static List<HeroData> ListHeroes()
     {
         if (Main.AllHeroReady && !_readyHeroesMade)
-            MakeReadyHeroes();
+            CreateReadyHeroes();
         return [.. _heroes];
     }
 
@@ -198,7 +198,7 @@ internal static class OfflineAccount
             });
     }
 
-    private static void MakeReadyHeroes()
+    private static void CreateReadyHeroes()
     {
         _readyHeroesMade = true;
         foreach (var heroClass in Logic.HeroClass.IDs)

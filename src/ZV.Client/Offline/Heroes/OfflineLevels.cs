@@ -26,7 +26,7 @@ internal static class OfflineLevels
         while (hero.getLevel() < Logic.Heroes.TopOrdinaryLevel && total >= hero.getEndExp())
             Rise(hero, hero.getLevel() + 1, total);
         if (hero.getLevel() != before)
-            HeroJournal.Current.MoveOn();
+            HeroJournal.Current.OpenNext();
     }
 
     /// <summary>

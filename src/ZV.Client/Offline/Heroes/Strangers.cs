@@ -28,9 +28,9 @@ internal static class Strangers
     /// </summary>
     public static AllianceType RealmOf(HeroDisplayData hero)
     {
-        const int Neighbours = 3;
+        const int Neighbors = 3;
         return Find(hero.HIDX) is null ? Me.CurrentAlliance
-            : (hero.HIDX - FirstIdx) / Neighbours % 2 == 0 ? AllianceType.Verere
+            : (hero.HIDX - FirstIdx) / Neighbors % 2 == 0 ? AllianceType.Verere
             : AllianceType.Zivaradi;
     }
 

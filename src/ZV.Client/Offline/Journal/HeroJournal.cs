@@ -172,11 +172,11 @@ internal sealed class HeroJournal
         Did(QuestTargetType.ModeClear, dungeon, times);
         Did(QuestTargetType.DungeonBossKill, dungeon, times);
         if (_level != MyHeroData.Level)
-            MoveOn();
+            OpenNext();
     }
 
     /// <summary>Opens what a new level or a finished quest leads to.</summary>
-    public void MoveOn()
+    public void OpenNext()
     {
         _level = MyHeroData.Level;
         if (Main.EnableQuest)

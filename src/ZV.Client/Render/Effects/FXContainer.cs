@@ -141,7 +141,7 @@ public sealed class FXContainer : HideSingletonMB<FXContainer>
     protected override void OnStart()
     {
         for (var i = 0; i < Config.FxHelperPreloadCount; i++)
-            _preloaded_helper.Enqueue(NewHelper());
+            _preloaded_helper.Enqueue(CreateHelper());
     }
 
     protected override void OnLateUpdate()
@@ -153,7 +153,7 @@ public sealed class FXContainer : HideSingletonMB<FXContainer>
             TrimTo(Config.FxHelperPreloadCount);
     }
 
-    private static FXHelper NewHelper() =>
+    private static FXHelper CreateHelper() =>
         new SceneObject(nameof(FXHelper)) { SurvivesSceneChange = true }.AddComponent<FXHelper>();
 
     private void IndexScale(string name)
@@ -174,7 +174,7 @@ public sealed class FXContainer : HideSingletonMB<FXContainer>
 
     private FXHelper Lend(SceneObject? asset)
     {
-        var helper = (_preloaded_helper.TryDequeue(out var idle) ? idle.OrNull() : null) ?? NewHelper();
+        var helper = (_preloaded_helper.TryDequeue(out var idle) ? idle.OrNull() : null) ?? CreateHelper();
         helper._setFX(asset);
         _using_helpers.Add(helper);
         return helper;

@@ -109,7 +109,7 @@ public sealed partial class FXHelper() : ManagedBehaviour(UpdateType.Update | Up
 
         _stop(immediately);
         fx_asset?.Transform.SetParent(null);
-        GoBack();
+        ReturnToPool();
     }
 
     public void destroyImmediately()
@@ -121,7 +121,7 @@ public sealed partial class FXHelper() : ManagedBehaviour(UpdateType.Update | Up
         fx_asset?.SetActive(false);
         fx_asset?.Transform.SetParent(null);
         fx_asset.Destroy();
-        GoBack();
+        ReturnToPool();
     }
 
     public void destroyedParent() => destroy(immediately: false);
@@ -214,7 +214,7 @@ public sealed partial class FXHelper() : ManagedBehaviour(UpdateType.Update | Up
         }
     }
 
-    private void GoBack()
+    private void ReturnToPool()
     {
         (_destroyed, _activated, _charTrans, fx_asset) = (true, false, null, null);
         SceneObject.SetActive(false);

@@ -4,8 +4,8 @@ namespace ZV;
 public static class Cylinder
 {
     private const int Segments = 20;
-    private const int BottomCentre = 40;
-    private const int TopCentre = 41;
+    private const int BottomCenter = 40;
+    private const int TopCenter = 41;
     private const int BottomCap = 48;
     private const int TopCap = 68;
 
@@ -31,10 +31,10 @@ public static class Cylinder
         .. Enumerable.Range(0, Segments).SelectMany(Side),
         .. Enumerable
             .Range(0, Segments)
-            .SelectMany<int, int>(k => [BottomCap + (k + 1) % Segments, BottomCentre, BottomCap + k]),
+            .SelectMany<int, int>(k => [BottomCap + (k + 1) % Segments, BottomCenter, BottomCap + k]),
         .. Enumerable
             .Range(0, Segments)
-            .SelectMany<int, int>(k => [TopCap + k, TopCentre, TopCap + (k + 1) % Segments]),
+            .SelectMany<int, int>(k => [TopCap + k, TopCenter, TopCap + (k + 1) % Segments]),
     ];
 
     public static Mesh GetMesh(Vector3 scale) =>

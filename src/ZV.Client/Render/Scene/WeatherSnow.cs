@@ -62,11 +62,11 @@ public sealed class WeatherSnow : Behaviour
         if (m_state == eState.FadeOut && m_snowParticle.OrNull()?.IsAlive() != true)
             ChangeState(eState.Disable);
 
-        if (m_manager?.GetTargetTransform() is not { } centre)
+        if (m_manager?.GetTargetTransform() is not { } center)
             return;
 
-        Follow(m_snowParticle, centre, m_particleForwardOffset);
-        Follow(m_aurora, centre, 0);
+        Follow(m_snowParticle, center, m_particleForwardOffset);
+        Follow(m_aurora, center, 0);
     }
 
     private void Switch(ParticleSystem? system)
@@ -81,12 +81,12 @@ public sealed class WeatherSnow : Behaviour
             system?.Play();
     }
 
-    private void Follow(ParticleSystem? system, Transform centre, float ahead)
+    private void Follow(ParticleSystem? system, Transform center, float ahead)
     {
         if (system.OrNull()?.Transform is not { } place)
             return;
 
-        place.Position = centre.Position + centre.Forward.Flat * ahead + Vector3.Up * m_particleHeightOffset;
-        place.EulerAngles = place.EulerAngles with { Y = centre.EulerAngles.Y };
+        place.Position = center.Position + center.Forward.Flat * ahead + Vector3.Up * m_particleHeightOffset;
+        place.EulerAngles = place.EulerAngles with { Y = center.EulerAngles.Y };
     }
 }

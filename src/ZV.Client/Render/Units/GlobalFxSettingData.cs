@@ -3,7 +3,7 @@ namespace ZV;
 /// <summary>How corpses are thrown and how they dissolve.</summary>
 public sealed class GlobalFxSettingData : Component
 {
-    private const float LeastDisappearSeconds = 0.5f;
+    private const float MinDisappearSeconds = 0.5f;
 
     public DeadTypeForcedSetting m_deadTypeForcedSetting = new();
     public List<DissolveSettingData> m_dissolveSettingData = [];
@@ -30,13 +30,13 @@ public sealed class GlobalFxSettingData : Component
 
     /// <summary>How long the slowest look takes.</summary>
     public float GetDisappeartime(float animationTime) =>
-        m_dissolveSettingData.Select(look => look.GetDisappeartime(animationTime)).Append(LeastDisappearSeconds).Max();
+        m_dissolveSettingData.Select(look => look.GetDisappeartime(animationTime)).Append(MinDisappearSeconds).Max();
 
     /// <summary>One way of dissolving.</summary>
     [Authored]
     public sealed class DissolveSettingData
     {
-        private const float LeastSpeed = 0.05f;
+        private const float MinSpeed = 0.05f;
 
         public string m_description = "";
         public Curve m_disolveCurve = Curve.Linear(0, 0, 1, 1);
@@ -59,7 +59,7 @@ public sealed class GlobalFxSettingData : Component
             animationTime / m_animationSpeed * m_dissolveStartAniTime + m_dissolveStartDelay;
 
         public float GetDisappeartime(float animationTime) =>
-            m_dissolveSpeed < LeastSpeed
+            m_dissolveSpeed < MinSpeed
                 ? animationTime / m_animationSpeed
                 : 1 / m_dissolveSpeed + GetDissolveStartTime(animationTime);
 

@@ -104,8 +104,8 @@ public partial class MeshRender
         if (m_dissoveSettingData?.m_fxFileName?.Trim() is not { Length: > 0 } name || m_model == null)
             return;
 
-        var centre =
+        var center =
             m_targetUnit.InWorld()?.getDummyPosition(DummyBone.DummyBoneType.Center) ?? m_model.Transform.Position;
-        FXHelper.startFX(name, centre, eFxLodLevel.High, force: false);
+        FXHelper.startFX(name, center, eFxLodLevel.High, force: false);
     }
 }

@@ -43,12 +43,12 @@ public sealed class UnitRenderManager
 
     internal void ShowNearest(Unit mine)
     {
-        var centre = _renderCenterForce ?? mine.getPosition();
+        var center = _renderCenterForce ?? mine.getPosition();
         using var ranked = Scratch<(Hero Hero, float Rank)>.Rent();
         foreach (var unit in UnitManager.Instance.getAllUnits())
         {
             if (unit.InWorld() is Hero { IsRTTHero: false } hero && hero != mine)
-                ranked.Items.Add((hero, Vector3.DistanceSquared(hero.getPosition(), centre) + hero.GetShowPriority()));
+                ranked.Items.Add((hero, Vector3.DistanceSquared(hero.getPosition(), center) + hero.GetShowPriority()));
         }
         ranked.Items.Sort(static (a, b) => a.Rank.CompareTo(b.Rank));
 

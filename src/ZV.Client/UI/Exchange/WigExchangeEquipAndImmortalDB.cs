@@ -123,7 +123,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
         _wigExchangeEquipItemInfo.SetOnTouchSlotCallback(_OnTouchSlot);
         _wigExchangeImmortalDBInfo.SetOnTouchSlotCallback(_OnTouchSlot);
         _BtnBeginExchange.OnTap(BeginExchange);
-        _BtnBeginSynthesis.OnTap(AskToSynthesise);
+        _BtnBeginSynthesis.OnTap(AskToSynthesize);
     }
 
     private void _OnTouchSlot(ItemSlot slot) => UnregisterItem(false, slot.GetItemIdx());
@@ -157,7 +157,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
             Logic.Logic_Exchange.ReqExchangedPlusItem(item.Idx, made => _RunExchange(made, _wigExchangeEquipItemInfo));
     }
 
-    private void AskToSynthesise()
+    private void AskToSynthesize()
     {
         MarkSeen();
         List<long> bloods = [.. _exchangeItemList.OfType<Item>().Select(blood => blood.Idx)];

@@ -33,9 +33,9 @@ public sealed class FairySkillToolTip : OneTimePopup, IConnectListner
         _cooltimeLabel.Text = T_WINDOW_SKILL_SKILLINFOCOOLTIMEFORMAT.Text(row.Cooltime.Unscaled());
 
         var onScreen = Manager.Instance.UICamera.WorldToViewportPoint(position);
-        var towardsCentre = new Vector2(onScreen.X > 0.5f ? -1 : 1, onScreen.Y > 0.5f ? -1 : 1);
+        var towardsCenter = new Vector2(onScreen.X > 0.5f ? -1 : 1, onScreen.Y > 0.5f ? -1 : 1);
         _tooltipBoxRoot.Transform.Position = position;
-        _tooltipBoxRoot.Transform.LocalPosition += new Vector3((offset + _tooltipBoxRoot.Size / 2) * towardsCentre, 0);
+        _tooltipBoxRoot.Transform.LocalPosition += new Vector3((offset + _tooltipBoxRoot.Size / 2) * towardsCenter, 0);
     }
 
     public void OnReconnectedGameServer() => Close();

@@ -29,7 +29,7 @@ public sealed partial class WinJewellery
         _touchedItemIdx = Constants.INVALID_ITEM_IDX;
         var jewels = CurrentCategory == eTabCategory.Jewel;
         var items = Holdings
-            .Bag.GetAllItemsByCategory(CurrentCategory, minGrade: jewels ? 0 : Sockets.LeastGrade)
+            .Bag.GetAllItemsByCategory(CurrentCategory, minGrade: jewels ? 0 : Sockets.MinGrade)
             .FindAll(item => item.Data.DontPerforation < 1);
         items = _currentSorting.Sort(CurrentCategory, items, true, jewels);
         if (jewels)

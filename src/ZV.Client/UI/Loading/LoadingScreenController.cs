@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>The base of the loading screens: a percentage, a bar, and texts that appear as the work goes on.</summary>
 public class LoadingScreenController : Behaviour
 {
-    private const float LeastProgress = 0.01f;
+    private const float MinProgress = 0.01f;
 
     public Label progressLabel = null!;
     public ProgressBar? loadingBar;
@@ -45,7 +45,7 @@ public class LoadingScreenController : Behaviour
 
     private void _refreshUI(float progress)
     {
-        var shown = Math.Max(progress, LeastProgress);
+        var shown = Math.Max(progress, MinProgress);
         progressLabel.Text = $"{shown * 100:0}%";
         loadingBar?.Value = Maths.Clamp01(shown);
         if (_reservedProgressInfo is { } next)

@@ -29,7 +29,7 @@ public sealed class WigLanguageOptions : Widget
                 _dicBtn[type] = button;
                 button.SetLabel(row.Language);
                 button.SetLabelColor(isCurrent);
-                button.SetCallback(isCurrent ? null : _ => Pick(type));
+                button.SetCallback(isCurrent ? null : _ => Choose(type));
                 button.GetComponent<Sprite>()?.SpriteName = isCurrent ? "window_select_4" : "window_07";
             }
         );
@@ -43,7 +43,7 @@ public sealed class WigLanguageOptions : Widget
         _btnChatLang?.OnTap(() => WorldScreen.Open(WinID.OptionChat));
     }
 
-    private void Pick(LanguageType picked)
+    private void Choose(LanguageType picked)
     {
         _select = picked;
         foreach (var (type, button) in _dicBtn)

@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>The quests that an NPC has a part in, listed beside the dialogue.</summary>
 public sealed class WinNpcQuestList() : WindowBase(ID), IWindow
 {
-    private const int MostRows = 20;
+    private const int MaxRows = 20;
     private const float Rise = 10;
     private const float RiseSeconds = 0.2f;
 
@@ -29,10 +29,7 @@ public sealed class WinNpcQuestList() : WindowBase(ID), IWindow
     {
         Open();
         labelTitle.Text = T_WINDOW_NPCQUEST_LIST_TITLE.Text(npcName);
-        var listed = quests
-            .Take(MostRows)
-            .Where(IsListed)
-            .OrderBy(quest => Array.IndexOf(_order, quest.GetQuestType()));
+        var listed = quests.Take(MaxRows).Where(IsListed).OrderBy(quest => Array.IndexOf(_order, quest.GetQuestType()));
         uiGrid.Fill(
             _rowTemplate,
             listed,

@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>A dialogue that takes the whole screen: it begins and ends behind a fade, and can be skipped.</summary>
 public abstract class DialogueBox : TimedTalkBox, IEscapeKeyListener
 {
-    private const int MostLinks = 100;
+    private const int MaxLinks = 100;
 
     protected SceneObject btnSkipTalk = null!;
 
@@ -130,7 +130,7 @@ public abstract class DialogueBox : TimedTalkBox, IEscapeKeyListener
             }
             if (row.TalkBoxType != (int)_info.BoxType)
                 break;
-            if (links == MostLinks)
+            if (links == MaxLinks)
             {
                 Logger.error(
                     "마지막 TalkID를 구하려는데 TalkID {0}에 연결된 토크가 100개 보다 많다!! Talk테이블의 연결정보를 확인해라",

@@ -33,11 +33,11 @@ public sealed class ShadowView
 
         // The map moves by whole texels, or the shadows' edges would crawl as the camera moves.
         var rotation = sun.Transform.Rotation;
-        var centre =
+        var center =
             Quaternion.Conjugate(rotation) * (camera.Transform.Position + camera.Transform.Forward * distance * 0.4f);
-        centre = Vector3.Round(centre / texel) * texel;
+        center = Vector3.Round(center / texel) * texel;
         ViewProjection =
-            Projections.View(rotation * centre, rotation)
+            Projections.View(rotation * center, rotation)
             * Projections.Orthographic(radius, 1, -CasterReach - radius, 2 * radius);
         Frustum = new Frustum(ViewProjection);
     }

@@ -83,7 +83,7 @@ public static class StockMeshes
         {
             var elevation = cloud % 2 == 0 ? scatter.Between(5, 10) : scatter.Between(12, 26);
             var turn = Quaternion.Euler(0, (cloud + scatter.Next() * 0.7f) * 360 / CloudCount, 0);
-            var centre = new Vector3(0, MathF.Tan(elevation * Maths.DegToRad), 1) * CloudDistance;
+            var center = new Vector3(0, MathF.Tan(elevation * Maths.DegToRad), 1) * CloudDistance;
             var size = scatter.Between(0.55f, 0.9f) + elevation * 0.025f;
 
             // The sky is drawn without depth, so the outer puffs come first.
@@ -95,7 +95,7 @@ public static class StockMeshes
                 {
                     var point = spin * corner * new Vector3(1.25f, 0.8f, 1) * radius;
                     point.Y = MathF.Max(point.Y, point.Y * 0.3f);
-                    yield return turn * (centre + point + Vector3.UnitX * along * size);
+                    yield return turn * (center + point + Vector3.UnitX * along * size);
                 }
             }
         }

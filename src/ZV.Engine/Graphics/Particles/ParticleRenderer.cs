@@ -62,13 +62,13 @@ public sealed class ParticleRenderer : Renderer
         _quads.Clear();
         foreach (ref readonly var particle in system.Particles)
         {
-            var centre = Vector3.Transform(particle.Position, toWorld);
+            var center = Vector3.Transform(particle.Position, toWorld);
             var turn = facing * Quaternion.Euler(particle.Rotation * Maths.RadToDeg);
             var size = system.SizeOf(particle) * scale;
             var color = system.ColorOf(particle);
             if (Mesh is not null)
             {
-                view.AddMesh(this, Mesh, Matrix4x4.Compose(centre, turn, new Vector3(size)), color.ToVector());
+                view.AddMesh(this, Mesh, Matrix4x4.Compose(center, turn, new Vector3(size)), color.ToVector());
                 continue;
             }
 
@@ -81,20 +81,20 @@ public sealed class ParticleRenderer : Renderer
             }
             if (NearFade > 0)
             {
-                var distance = Vector3.Distance(centre, view.Position) / NearFade;
+                var distance = Vector3.Distance(center, view.Position) / NearFade;
                 color.A = (byte)(color.A * Math.Clamp(2 * distance - 1, 0, 1));
             }
-            AddQuad(centre, right, up, color);
+            AddQuad(center, right, up, color);
         }
         if (_quads.Count > 0)
             view.AddQuads(this, _quads, Material ?? StockMaterials.Glow);
     }
 
-    private void AddQuad(Vector3 centre, Vector3 right, Vector3 up, Color32 color) =>
+    private void AddQuad(Vector3 center, Vector3 right, Vector3 up, Color32 color) =>
         _quads.Add(
-            new(centre - right - up, new(0, 0), color),
-            new(centre - right + up, new(0, 1), color),
-            new(centre + right + up, new(1, 1), color),
-            new(centre + right - up, new(1, 0), color)
+            new(center - right - up, new(0, 0), color),
+            new(center - right + up, new(0, 1), color),
+            new(center + right + up, new(1, 1), color),
+            new(center + right - up, new(1, 0), color)
         );
 }

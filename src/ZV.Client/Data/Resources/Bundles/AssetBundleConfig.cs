@@ -38,9 +38,9 @@ public static class AssetBundleConfig
     ];
 
     // What a bundle build leaves out.
-    private static readonly HashSet<string> excludeExtensions = Names(".meta", ".FBX", ".exr");
-    private static readonly HashSet<string> excludeAssetNames = Names();
-    private static readonly HashSet<string> excludeSceneNames = Names(
+    private static readonly HashSet<string> excludeExtensions = NameSet(".meta", ".FBX", ".exr");
+    private static readonly HashSet<string> excludeAssetNames = NameSet();
+    private static readonly HashSet<string> excludeSceneNames = NameSet(
         "DM_Test1",
         "DM_Test2",
         "DM_Test2_01",
@@ -70,5 +70,5 @@ public static class AssetBundleConfig
 
     private static BundleFolderInfo? FolderOf(string path) => bundleDestFolders.Find(folder => folder.Covers(path));
 
-    private static HashSet<string> Names(params string[] names) => new(names, StringComparer.OrdinalIgnoreCase);
+    private static HashSet<string> NameSet(params string[] names) => new(names, StringComparer.OrdinalIgnoreCase);
 }

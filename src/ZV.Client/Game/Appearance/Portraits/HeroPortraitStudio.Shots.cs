@@ -7,7 +7,7 @@ public sealed partial class HeroPortraitStudio
     private static void ShowOnly(List<SceneObject> nodes, SceneObject? shown) =>
         nodes.ForEach(node => node.SetActive(node == shown));
 
-    private static float CentreHeight(Hero hero, SceneObject point) =>
+    private static float CenterHeight(Hero hero, SceneObject point) =>
         point.GetComponent<HeroPortraitStudioCenterHeight>()?.Height
         ?? hero.getBone(Config.HeroPortraitShotCenterBoneName)?.Transform.LocalPosition.Length()
         ?? 0;
@@ -48,7 +48,7 @@ public sealed partial class HeroPortraitStudio
                 renderer.OwnMaterials.FirstOrDefault()?.SetFloat("_HitIntensity", 0);
         }
 
-        clone.Transform.LocalPosition = new(0, -CentreHeight(hero, point), 0);
+        clone.Transform.LocalPosition = new(0, -CenterHeight(hero, point), 0);
         clone.Transform.LocalRotation = Quaternion.Identity;
         if (clone.GetComponent<Animator>() is { } animator)
         {

@@ -103,7 +103,7 @@ public sealed partial class HeroPortraitStudio : SingletonMB<HeroPortraitStudio>
         hero.setLayer(_layer);
         hero.setPosition(new(0, -SecondHeroDepth, 0));
         Second.Destroy();
-        Second = NewPortrait("HeroPortraitSecond(Generated)");
+        Second = CreatePortrait("HeroPortraitSecond(Generated)");
     }
 
     public void destroySecond()
@@ -132,7 +132,7 @@ public sealed partial class HeroPortraitStudio : SingletonMB<HeroPortraitStudio>
     protected override void OnCreate()
     {
         SwitchOff();
-        Current = NewPortrait("HeroPortrait(Generated)");
+        Current = CreatePortrait("HeroPortrait(Generated)");
         _visible_pixels = new bool[renderTexture.Width * renderTexture.Height];
         _layer = Layers.Find(LayerName);
     }
@@ -146,5 +146,5 @@ public sealed partial class HeroPortraitStudio : SingletonMB<HeroPortraitStudio>
     private static SceneObject? OfClass(List<SceneObject> nodes, _ID_Hero heroID) =>
         nodes.FindLast(node => node.Name == heroID.ToString());
 
-    private PixelTexture NewPortrait(string name) => new(renderTexture.Width, renderTexture.Height) { Name = name };
+    private PixelTexture CreatePortrait(string name) => new(renderTexture.Width, renderTexture.Height) { Name = name };
 }

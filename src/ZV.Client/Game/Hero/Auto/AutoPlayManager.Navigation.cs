@@ -10,7 +10,7 @@ public sealed partial class AutoPlayManager
 {
     private const float ResumedArrivalRadius = 2;
     private const float PassageRadius = 2.5f;
-    private const double Kilometre = 1000;
+    private const double Kilometer = 1000;
     private const double NearlyThere = 10;
 
     private Action<bool>? _reachCallback;
@@ -124,12 +124,12 @@ public sealed partial class AutoPlayManager
     internal static (string Number, string Unit) DescribeDistance(double distance) =>
         Math.Round(distance) switch
         {
-            >= Kilometre and var far => (
-                Math.Round(far / Kilometre, 1).ToString(CultureInfo.InvariantCulture),
+            >= Kilometer and var far => (
+                Math.Round(far / Kilometer, 1).ToString(CultureInfo.InvariantCulture),
                 T_DISTANCE_KILOMETRES.Text()
             ),
             < NearlyThere => ("", T_DISTANCE_NEARBY.Text()),
-            var metres => (metres.ToString(CultureInfo.InvariantCulture), T_DISTANCE_METRES.Text()),
+            var meters => (meters.ToString(CultureInfo.InvariantCulture), T_DISTANCE_METRES.Text()),
         };
 
     private static _ID_TextTable? RefusalOfTravel(_ID_Map destination)

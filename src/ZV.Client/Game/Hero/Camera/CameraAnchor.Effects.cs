@@ -23,7 +23,7 @@ public sealed partial class CameraAnchor
 
     public int shake(CameraShakeData? data)
     {
-        if (data == null || NewShake() is not { } added)
+        if (data == null || CreateShake() is not { } added)
             return 0;
 
         added.start(data);
@@ -42,7 +42,7 @@ public sealed partial class CameraAnchor
         float stop_time
     )
     {
-        if (NewShake() is not { } added)
+        if (CreateShake() is not { } added)
             return 0;
 
         added.start(
@@ -88,7 +88,7 @@ public sealed partial class CameraAnchor
 
     public void setDofHeroFocus(Hero? hero) => setDofFocus(hero?.getCachedBone(Constants.CAMERA_DOF_FOCUS_BONE_NAME));
 
-    private CameraShake? NewShake()
+    private CameraShake? CreateShake()
     {
         if (!Options.IsOn(GameOptionType.Option_Game_CameraShake))
             return null;

@@ -21,7 +21,7 @@ public static class BattlePower
                 + OfSkills(skillContainer, skillContainer.GetFirstSkillIDList())
                 + OfSkills(skillContainer, skillContainer.GetSecondarySkillIDList());
 
-        var (armour, accessoryOptions) = OfUniques(
+        var (armor, accessoryOptions) = OfUniques(
             items.Where(item => (EquipmentSubGrade)item.SubGrade is ESG_Trans_Unique or ESG_Celestial_Unique)
         );
         var options = ItemHelper.GetBattlePowerByItemOptionSkill(
@@ -30,7 +30,7 @@ public static class BattlePower
             ItemHelper.GetItemOptionSkillDataList(items),
             accessoryOptions
         );
-        Store(stat, power + armour + options);
+        Store(stat, power + armor + options);
     }
 
     /// <summary>How much of the played hero's battle power comes from these stats.</summary>
@@ -55,14 +55,14 @@ public static class BattlePower
         List<ItemData> equippedItemList
     )
     {
-        var (armour, accessoryOptions) = OfUniques(
+        var (armor, accessoryOptions) = OfUniques(
             equippedItemList.Where(item => (EquipmentSubGrade)item.SubGrade == ESG_Trans_Unique)
         );
         var options =
             optionSkillDatas.Count > 0
                 ? ItemHelper.GetBattlePowerByItemOptionSkill((int)heroID, heroLevel, optionSkillDatas, accessoryOptions)
                 : 0;
-        Store(stat, ItemHelper._getStatBattlePower(stat) + armour + options);
+        Store(stat, ItemHelper._getStatBattlePower(stat) + armor + options);
     }
 
     private static float OfSkills(Skill.PropertyContainer skills, IEnumerable<_ID_Skill> ids)
@@ -81,9 +81,9 @@ public static class BattlePower
     }
 
     /// <summary>The bonus of unique armour, and the highest level of each option skill on unique accessories.</summary>
-    private static (int Armour, Dictionary<int, int> AccessoryOptions) OfUniques(IEnumerable<ItemData> uniques)
+    private static (int Armor, Dictionary<int, int> AccessoryOptions) OfUniques(IEnumerable<ItemData> uniques)
     {
-        var armour = 0;
+        var armor = 0;
         Dictionary<int, int> levels = [];
         foreach (var item in uniques)
         {
@@ -94,12 +94,12 @@ public static class BattlePower
                         levels[option.ZParamID] = Math.Max(levels.GetValueOrDefault(option.ZParamID), option.Level);
                     break;
                 case IC_Middle_Armor when ItemHelper.ImmortalArmorOptionOf(item) is { } option:
-                    armour += option.Lv * SharedConstants.UNIQUESKILL_BATTLEPOWER_IMMORTAL_ARM_PERLV;
+                    armor += option.Lv * SharedConstants.UNIQUESKILL_BATTLEPOWER_IMMORTAL_ARM_PERLV;
                     break;
             }
         }
 
-        return (armour, levels);
+        return (armor, levels);
     }
 
     private static void Store(UnitStat stat, float power)

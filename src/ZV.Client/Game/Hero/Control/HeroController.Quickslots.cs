@@ -11,7 +11,7 @@ public sealed partial class HeroController
 
     private QuickslotID _heldQuickslot = QuickslotID.None;
 
-    private bool ReservesPresses => BattleHud?.IsAuto == true;
+    private bool ReservesPresses => SkillButtons?.IsAuto == true;
 
     public QuickslotID GetReservedQuickSlot(bool resetSlot)
     {
@@ -22,13 +22,13 @@ public sealed partial class HeroController
 
     public void PressQuickslot(QuickslotID id)
     {
-        if (!NowPlaying || BattleHud?.IsEnabled == false)
+        if (!NowPlaying || SkillButtons?.IsEnabled == false)
             return;
 
         _heldQuickslot = id;
         if (SubHeroOf(id) is { } owner && Hero?.HeroID != owner)
             PassToSubHero(id, owner);
-        else if (QuickslotButton.IsSecondary(id) && BattleHud?.RunSecondSkillDelay == true)
+        else if (QuickslotButton.IsSecondary(id) && SkillButtons?.RunSecondSkillDelay == true)
             return;
         else if (!_enabled)
             ToggleReservation(id);
@@ -76,7 +76,7 @@ public sealed partial class HeroController
 
         SetReservedSlot(QuickslotID.None);
         if (TryUseTowerStack(id, skill))
-            BattleHud?.SetCoolTime(id, skill.Remainder_Cooltime);
+            SkillButtons?.SetCoolTime(id, skill.Remainder_Cooltime);
     }
 
     private static bool HasStacks(Property skill) => skill.MaxStackCount >= 2;
@@ -110,7 +110,7 @@ public sealed partial class HeroController
 
     private void Press(Hero hero, QuickslotID id, Property skill)
     {
-        if (!IsAvailable(skill) && BattleHud is not null)
+        if (!IsAvailable(skill) && SkillButtons is not null)
         {
             if (ReservesPresses)
                 ToggleReservation(id);
@@ -187,7 +187,7 @@ public sealed partial class HeroController
         if (!_nowInfinityTower || !HasStacks(skill))
             return false;
 
-        BattleHud?.UseStack(id, skill);
+        SkillButtons?.UseStack(id, skill);
         return true;
     }
 
@@ -200,6 +200,6 @@ public sealed partial class HeroController
     private void SetReservedSlot(QuickslotID id)
     {
         _reserved_QuickslotID = id;
-        BattleHud?.SetReservedSlot(id, id == QuickslotID.None);
+        SkillButtons?.SetReservedSlot(id, id == QuickslotID.None);
     }
 }

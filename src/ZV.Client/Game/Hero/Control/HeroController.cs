@@ -48,7 +48,7 @@ public sealed partial class HeroController : Singleton<HeroController>
     public State CurrentState => _state;
 
     private Hero? Hero => _controll_unit.InWorld() as Hero;
-    private WigBattleController? BattleHud => _wigBattleController.OrNull();
+    private WigBattleController? SkillButtons => _wigBattleController.OrNull();
 
     public void Init()
     {

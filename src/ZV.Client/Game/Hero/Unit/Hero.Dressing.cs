@@ -64,7 +64,7 @@ public sealed partial class Hero
 
         // A change that still waits for its loading ticket is older than this one.
         _reserved_elements_by_hide.Remove(element_type);
-        Abandon(_element_loaders, element_type);
+        DestroyLoader(_element_loaders, element_type);
         if (element_type is ElementType.Chest or ElementType.Head)
             AddElementInfoForVisible(element_type, elementID);
 
@@ -75,7 +75,7 @@ public sealed partial class Hero
         }
 
         _element_loaders[element_type] = new AssetLoader(name, PieceCategory, async, null, elementID);
-        Enlist(listner)?.AddElementType(element_type);
+        AddListener(listner)?.AddElementType(element_type);
     }
 
     /// <param name="name">Empty leaves the hand empty.</param>
@@ -89,7 +89,7 @@ public sealed partial class Hero
 
         _reserved_weapons_by_hide.Remove(hand_type);
         TakeOffWeapon(hand_type);
-        Abandon(_weapon_loaders, hand_type);
+        DestroyLoader(_weapon_loaders, hand_type);
         if (string.IsNullOrEmpty(name))
             return;
 
@@ -100,7 +100,7 @@ public sealed partial class Hero
         }
 
         _weapon_loaders[hand_type] = new AssetLoader(name, PieceCategory, async, null);
-        Enlist(listner)?.AddWeaponHandType(hand_type);
+        AddListener(listner)?.AddWeaponHandType(hand_type);
     }
 
     public void AddElementInfoForVisible(ElementType elementType, int elementId)
@@ -159,7 +159,7 @@ public sealed partial class Hero
         }
     }
 
-    private static void Abandon<TSlot>(Dictionary<TSlot, AssetLoader> loaders, TSlot slot)
+    private static void DestroyLoader<TSlot>(Dictionary<TSlot, AssetLoader> loaders, TSlot slot)
         where TSlot : notnull
     {
         if (loaders.Remove(slot, out var loader))
@@ -176,7 +176,7 @@ public sealed partial class Hero
         return changes;
     }
 
-    private EquipElementLoadListner? Enlist(EquipElementLoadListner? listener)
+    private EquipElementLoadListner? AddListener(EquipElementLoadListner? listener)
     {
         if (listener is not null && !_loadListnerList.Contains(listener))
             _loadListnerList.Add(listener);
@@ -184,7 +184,7 @@ public sealed partial class Hero
     }
 
     /// <summary>A listener's callback may dress the hero again, so the list is walked as it stood.</summary>
-    private void Report(Action<EquipElementLoadListner> done)
+    private void NotifyListeners(Action<EquipElementLoadListner> done)
     {
         foreach (var listener in _loadListnerList.ToArray())
             done(listener);

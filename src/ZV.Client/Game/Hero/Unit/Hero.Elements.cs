@@ -63,7 +63,7 @@ public sealed partial class Hero
             }
 
             PutOn(element, loader, model);
-            Abandon(_element_loaders, element);
+            DestroyLoader(_element_loaders, element);
             break;
         }
 
@@ -146,7 +146,7 @@ public sealed partial class Hero
         var finished = _new_born_elements.Keys.ToArray();
         _new_born_elements.Clear();
         foreach (var element in finished)
-            Report(listener => listener.LoadDoneElementType(element));
+            NotifyListeners(listener => listener.LoadDoneElementType(element));
 
         DestroyAll(_reserved_remove_extended_bones);
         _collectSpringBones();

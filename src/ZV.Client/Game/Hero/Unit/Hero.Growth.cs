@@ -33,7 +33,7 @@ public sealed partial class Hero
 
     /// <param name="initStat">The stat kept over a reconnection, if any.</param>
     public void InitBattlePowerStat(UnitStat? initStat = null) =>
-        _StatForBattlePower ??= initStat ?? NewBattlePowerStat();
+        _StatForBattlePower ??= initStat ?? CreateBattlePowerStat();
 
     public UnitStat? GetStatForBattlePower() => _StatForBattlePower;
 
@@ -50,7 +50,7 @@ public sealed partial class Hero
     private static long BeyondExpAfter(int beyondLevel) =>
         Logic.Heroes.GetHeroBeyondExp(beyondLevel) is > 0 and var total ? total : Logic.Heroes.NoExp;
 
-    private UnitStat NewBattlePowerStat()
+    private UnitStat CreateBattlePowerStat()
     {
         var stat = new UnitStat();
         stat.setup(getLevel(), (_ID_BaseStat)(Design.GetData_Hero(ZParamID)?.BaseStatID ?? 0), with_calc: false);

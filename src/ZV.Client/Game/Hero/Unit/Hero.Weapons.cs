@@ -143,7 +143,7 @@ public sealed partial class Hero
         if (finished.Count > 0)
             _collectSpringBones();
         foreach (var hand in finished)
-            Report(listener => listener.LoadDoneWeaponHandType(hand));
+            NotifyListeners(listener => listener.LoadDoneWeaponHandType(hand));
     }
 
     private void Hold(SceneObject weapon, WeaponHandType hand, int elementID, int layer)

@@ -7,7 +7,7 @@ namespace ZV.Logic;
 public static partial class FieldBoss
 {
     /// <summary>There is a screen to show what happens on the fields.</summary>
-    internal static bool IsShown => WorldScreen.IsReady && OnOpenField;
+    internal static bool CanShow => WorldScreen.IsReady && OnOpenField;
 
     public static void prepare()
     {
@@ -42,7 +42,7 @@ public static partial class FieldBoss
             return;
 
         var info = Me.BossEventContainer.EventInfoUpdate(data);
-        if (!IsShown)
+        if (!CanShow)
             return;
 
         if (info?.EventState == BossEventState.Open && row.StartMessageID > 0)
@@ -55,7 +55,7 @@ public static partial class FieldBoss
 
     public static void Received_BossEventMsgNotify(int bossEventID, int remainSec)
     {
-        if (!IsShown || BossRow(bossEventID) is not { NoticeMessageID: > 0 } row)
+        if (!CanShow || BossRow(bossEventID) is not { NoticeMessageID: > 0 } row)
             return;
 
         Prompts.Tell(
@@ -68,7 +68,7 @@ public static partial class FieldBoss
 
     public static void Received_BossEventEndMsg(int bossEventID, bool isKilled)
     {
-        if (IsShown && BossRow(bossEventID) is { } row)
+        if (CanShow && BossRow(bossEventID) is { } row)
             TellEnd(row, isKilled);
     }
 

@@ -17,7 +17,7 @@ public static partial class FieldRaid
 
     public static void Received_RaidBossClearInfo(RaidBossResult result)
     {
-        if (!FieldBoss.IsShown || result is { verereTotalDamage: 0, zivaradiTotalDamage: 0 })
+        if (!FieldBoss.CanShow || result is { verereTotalDamage: 0, zivaradiTotalDamage: 0 })
             return;
 
         LogScore(result);
@@ -39,7 +39,7 @@ public static partial class FieldRaid
         RaidBossResult_UnionRaidType? typeData
     )
     {
-        if (!FieldBoss.IsShown || MainUI() is null)
+        if (!FieldBoss.CanShow || MainUI() is null)
             return;
 
         Show();

@@ -37,7 +37,7 @@ public static partial class FieldRaid
             return;
 
         UpdateBadge(data);
-        if (FieldBoss.IsShown)
+        if (FieldBoss.CanShow)
             ExecuteBossEvent(info, true, data.bBossDead);
     }
 
@@ -55,7 +55,7 @@ public static partial class FieldRaid
 
     public static void Received_BossEventMsgNotify(int bossEventID, int remainSec)
     {
-        if (!FieldBoss.IsShown || RaidRow(bossEventID) is not { } row)
+        if (!FieldBoss.CanShow || RaidRow(bossEventID) is not { } row)
             return;
 
         var minutes = Math.Max((remainSec + RoundingSeconds) / Constants.MINUTE_TO_SECOND, 1);
@@ -121,7 +121,7 @@ public static partial class FieldRaid
         Design.GetData_BossEventInfo(id) is { Type: not (int)BossEventType.BET_FIELD_BOSS } row ? row : null;
 
     private static BossEventInfo? RaidAgainst(int monsterID) =>
-        FieldBoss.IsShown ? Me.BossEventContainer.FindOpendBossEventInfo(CurrentMapID, monsterID) : null;
+        FieldBoss.CanShow ? Me.BossEventContainer.FindOpendBossEventInfo(CurrentMapID, monsterID) : null;
 
     private static void AnnounceStart(BossEventInfo info)
     {

@@ -103,8 +103,8 @@ public static partial class Combat
         if (WorldScreen.Main is null || Design.GetData_StochasticSkill((int)skillID) is not { ShowHeroFX: not 0 })
             return;
 
-        if (UnitWith(unitIdx)?.getDummy(DummyBone.DummyBoneType.Center) is { } centre)
-            FXContainer.Instance?.getFX("FX_Item_DragonBlood_Hand", eFxLodLevel.High, false)?.setParent(centre);
+        if (UnitWith(unitIdx)?.getDummy(DummyBone.DummyBoneType.Center) is { } center)
+            FXContainer.Instance?.getFX("FX_Item_DragonBlood_Hand", eFxLodLevel.High, false)?.setParent(center);
     }
 
     internal static Data_SkillEffect? FirstEffectOf(int skillID) =>

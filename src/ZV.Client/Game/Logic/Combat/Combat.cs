@@ -18,15 +18,15 @@ public static partial class Combat
     private static DamageFlotter? DamageNumbers => Stage.IsWatched ? Ui?.DamageFlotter : null;
 
     /// <summary>The damage has already been taken off the defender's health.</summary>
-    public static void occurDamage(UnitRef attacker, UnitRef defender, Blow blow)
+    public static void occurDamage(UnitRef attacker, UnitRef defender, Hit hit)
     {
         if (defender.InWorld() is not { } victim)
             return;
 
-        var (damage, critical) = (blow.Damage, blow.IsCritical);
+        var (damage, critical) = (hit.Damage, hit.IsCritical);
         var source = attacker.InWorld();
         var (isMine, byMe) = (IsMyHero(victim), IsMyHero(source));
-        if (blow.IsEvaded)
+        if (hit.IsEvaded)
         {
             if (isMine)
                 DamageNumbers?.evade(defender);
@@ -35,8 +35,8 @@ public static partial class Combat
             return;
         }
 
-        if (Stage.IsWatched && !blow.ByBuff)
-            Flinch(victim, damage > 0 ? source : null, critical, blow.Strength);
+        if (Stage.IsWatched && !hit.ByBuff)
+            Flinch(victim, damage > 0 ? source : null, critical, hit.Strength);
         if (victim.getHP() * DismountShare <= damage)
         {
             if (isMine && MyHero?.GetRideMode() == UnitState.RideMode.On)
@@ -50,11 +50,11 @@ public static partial class Combat
         }
         else if (byMe)
         {
-            DamageNumbers?.Damaged(defender, damage, critical, blow.ByFairy, blow.ByChance, blow.Element);
+            DamageNumbers?.Damaged(defender, damage, critical, hit.ByFairy, hit.ByChance, hit.Element);
             if (Stage.IsWatched)
                 Ui?.SimpleTargetManager?.SetSimpleTarget(defender, damage);
-            if (!blow.ByBuff)
-                Combo.increase(blow.HitID);
+            if (!hit.ByBuff)
+                Combo.increase(hit.HitID);
         }
 
         Provoke(victim, attacker, damage);

@@ -10,7 +10,7 @@ public static class MaterialExchange
         };
 
     /// <summary>What the currency, the material and the limit allow.</summary>
-    public static int MostExchanges(Data_ItemExchangeETCInfo offer, int bought)
+    public static int MaxExchanges(Data_ItemExchangeETCInfo offer, int bought)
     {
         var most = Math.Min(PriceOf(offer).TimesAffordable, short.MaxValue);
         return offer.BuyLimitValue > 0 ? Math.Min(most, offer.BuyLimitValue - bought) : most;

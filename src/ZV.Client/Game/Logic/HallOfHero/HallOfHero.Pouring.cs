@@ -41,7 +41,7 @@ public static partial class HallOfHero
         Server.ReqUseAwakenBonusExp(
             isPlayed ? MyHeroData.HIDX : HeroEntryOf(heroID)!.HIDX,
             _GetReqBonusExp(heroID),
-            (result, poolLeft, levelled) =>
+            (result, poolLeft, leveled) =>
             {
                 PacketChecker.Instance.UnLock(PacketCheckType.HallOfHero_BonusExp);
                 if (result != Error_HollOfHeros.SUCCESS)
@@ -52,7 +52,7 @@ public static partial class HallOfHero
 
                 // The played hero's level and the awakening level arrive in notices of their own.
                 if (!awakens && !isPlayed)
-                    Credit(HeroEntryOf(heroID), poolBefore - poolLeft, levelled);
+                    Credit(HeroEntryOf(heroID), poolBefore - poolLeft, leveled);
                 if ((awakens ? Awaken.AwakenLevel : LevelOf(heroID)) > levelBefore)
                     ShowLevelupEffect(awakens);
                 Awaken.BonusExp = poolLeft;
@@ -64,10 +64,10 @@ public static partial class HallOfHero
     private static int? LevelOf(int heroID) =>
         heroID == MyHeroData.ZParamID ? MyHeroData.Level : HeroEntryOf(heroID)?.Level;
 
-    private static void Credit(HeroSimpleData2? hero, int exp, bool levelled)
+    private static void Credit(HeroSimpleData2? hero, int exp, bool leveled)
     {
         hero?.Exp += exp;
-        if (hero is null || !levelled)
+        if (hero is null || !leveled)
             return;
 
         hero.Level++;

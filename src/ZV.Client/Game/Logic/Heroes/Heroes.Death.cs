@@ -39,9 +39,9 @@ public static partial class Heroes
             return;
 
         if (isMine)
-            MainHeroDies(hero, position);
+            OnMainHeroDied(hero, position);
         else
-            OtherHeroDies(hero, position);
+            OnOtherHeroDied(hero, position);
     }
 
     /// <summary>The price of that revival in the infinity tower; past the tenth it stays the same.</summary>
@@ -53,7 +53,7 @@ public static partial class Heroes
 
     public static void PopupDiaIsEnough() => Prompts.Notice(T_MB_MESSAGE_NOTICE_NONE_DIA);
 
-    private static void MainHeroDies(Hero hero, Vector3 position)
+    private static void OnMainHeroDied(Hero hero, Vector3 position)
     {
         RefreshUI.mainHeroHP();
         Rig?.forceAllStopShake();
@@ -74,7 +74,7 @@ public static partial class Heroes
         MarkFirstTime(DBFlagPerAccount.FLAG_First_Death);
     }
 
-    private static void OtherHeroDies(Hero hero, Vector3 position)
+    private static void OnOtherHeroDied(Hero hero, Vector3 position)
     {
         hero.getMoveAgent()?.finishedRemoteJump();
         LayDown(hero, position);

@@ -4,7 +4,7 @@ namespace ZV;
 public static class Sockets
 {
     /// <summary>The lowest grade that has any.</summary>
-    public const int LeastGrade = 4;
+    public const int MinGrade = 4;
 
     /// <summary>How many such an item may have, those that are still closed included.</summary>
     public static int CountOf(Data_Item item) => Math.Min(SharedConstants.SOCKET_MAX_COUNT, RowsOf(item).Count());

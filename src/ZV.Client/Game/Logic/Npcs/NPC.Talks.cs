@@ -9,7 +9,7 @@ public static partial class NPC
 
     // In a narrow window the quest's text stands nearer to the speaker, who moves aside for each missing unit of
     // width.
-    private const float MetresPerLostUnit = 0.0026f;
+    private const float MetersPerLostUnit = 0.0026f;
 
     // A greeting that takes the whole screen closes every window, so this NPC's quest list waits for its end.
     private static Npc? _greeter;
@@ -51,7 +51,7 @@ public static partial class NPC
             if (info.BoxType == eTalkBoxType.Quest)
                 _npcCloseup(
                     UnitWith(info.UnitIDX) as Npc,
-                    TalkSideStep + Math.Max(0, Canvas.DesignWidth - Canvas.Width) * MetresPerLostUnit,
+                    TalkSideStep + Math.Max(0, Canvas.DesignWidth - Canvas.Width) * MetersPerLostUnit,
                     null
                 );
             else

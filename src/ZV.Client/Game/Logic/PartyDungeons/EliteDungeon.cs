@@ -77,7 +77,7 @@ public static class EliteDungeon
     }
 
     public static void Received_EliteDungeon_WaveInfo(int waveLevel, EliteDungeon_WaveState nState) =>
-        EliteMatch.AnnounceWave(nState);
+        EliteMatch.TellWave(nState);
 
     public static void Receive_SendEliteDungeon_Result(
         byte clear_rank_type,

@@ -88,7 +88,7 @@ internal static class EliteMatch
         phase?.Invoke(remainSec);
     }
 
-    public static void AnnounceWave(EliteDungeon_WaveState state)
+    public static void TellWave(EliteDungeon_WaveState state)
     {
         if (state != EliteDungeon_WaveState.START || Here is null)
             return;

@@ -55,7 +55,7 @@ public static partial class EventDungeon
         EliteMatch.EnterPhase((EliteDungeon_ModeState)nState, nRemainSec);
 
     public static void Received_EventDungeon_WaveInfo(int waveLevel, EventDungeon_WaveState nState) =>
-        EliteMatch.AnnounceWave((EliteDungeon_WaveState)nState);
+        EliteMatch.TellWave((EliteDungeon_WaveState)nState);
 
     public static void Receive_SendEventDungeon_Result(
         byte clear_rank_type,

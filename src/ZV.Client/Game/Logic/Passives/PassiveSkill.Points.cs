@@ -6,17 +6,17 @@ namespace ZV.Logic;
 public static partial class PassiveSkill
 {
     private static int Points => Holdings.Of(CurrencyType.PassiveSkillPoint);
-    internal static int PointsSpentAndHeld => Chosen.Sum(passive => passive.Level) + Points;
+    internal static int PointsSpentAndHeld => Passives.Sum(passive => passive.Level) + Points;
 
     public static void ReqPassiveSkillLevelUp(int zparamID, Action? callback) =>
         Server.ReqPassiveSkillLevelUp(
             zparamID,
             Prompts.Awaiting<int>(pointsLeft =>
             {
-                var passive = Chosen.Find(passive => passive.ID == zparamID);
+                var passive = Passives.Find(passive => passive.ID == zparamID);
                 passive?.Level += 1;
                 Me.PassiveContainer.PassiveSelectInfo?.Level += 1;
-                SetPassiveSkillEffect(MyHeroRef, Chosen, true);
+                SetPassiveSkillEffect(MyHeroRef, Passives, true);
                 Items.SetCurrency(CurrencyType.PassiveSkillPoint, pointsLeft, XRL_ACTION_PASSIVE_SKILL);
 
                 BadgeManager.RemoveBadge(BadgeType.PassiveSkill, zparamID);
@@ -69,7 +69,7 @@ public static partial class PassiveSkill
                     Items.SetCurrency(CurrencyType.Gold, gold, XRL_ACTION_PASSIVE_SKILL_RESET);
                     Items.SetCurrency(CurrencyType.PassiveSkillPoint, points, XRL_ACTION_PASSIVE_SKILL_RESET);
                     (Me.PassiveContainer.PassiveApplyComplete, Me.PassiveContainer.PassiveSelectInfo) = (false, null);
-                    Chosen.Clear();
+                    Passives.Clear();
                     ResetPassiveSkillEffect(MyHeroRef);
                     done?.Invoke();
                     ShowBoardChange(T_MB_MESSAGE_SKILL_PASSIVE_RESETDONE);

@@ -14,7 +14,7 @@ public static partial class PassiveSkill
 
     internal static bool IsBoardOpen => MyHeroData.Level >= SharedConstants.PASSIVE_USE_HERO_LEVEL;
 
-    private static List<PassiveData> Chosen => MyHeroData.PassiveDataList;
+    private static List<PassiveData> Passives => MyHeroData.PassiveDataList;
 
     public static void prepare()
     {
@@ -35,7 +35,7 @@ public static partial class PassiveSkill
                 passiveData.AddLevel
             );
         else if (IsBoardOpen)
-            Chosen.RemoveAll(passive => passive.ID == passiveData.ID);
+            Passives.RemoveAll(passive => passive.ID == passiveData.ID);
         else
             return;
         RefreshSkillWindowUI();
@@ -43,14 +43,14 @@ public static partial class PassiveSkill
 
     public static void OnTouchPassiveItemCallback(PassiveType type, int value)
     {
-        var held = type == PassiveType.Stat ? Chosen.Find(passive => passive.ID == value) : null;
+        var held = type == PassiveType.Stat ? Passives.Find(passive => passive.ID == value) : null;
         Me.PassiveContainer.PassiveSelectInfo = new(type, value, held?.Level ?? 0, held?.AddLevel ?? 0);
         if (!Me.PassiveContainer.PassiveApplyComplete && type == PassiveType.Stat && IsBoardOpen)
         {
             if (held is not null)
-                Chosen.Remove(held);
-            else if (Chosen.Count < SharedConstants.PASSIVE_SET_COUNT)
-                Chosen.Add(new() { ID = value });
+                Passives.Remove(held);
+            else if (Passives.Count < SharedConstants.PASSIVE_SET_COUNT)
+                Passives.Add(new() { ID = value });
         }
         RefreshSkillWindowUI();
     }
@@ -61,11 +61,11 @@ public static partial class PassiveSkill
     public static void ReqSetPassiveSkills(Action? callback)
     {
         var needed = SharedConstants.PASSIVE_SET_COUNT;
-        if (Chosen.Count != needed)
+        if (Passives.Count != needed)
         {
             Logger.error(
                 "패시브 스킬 셋팅 오류 - passiveDataList.Count : {0} != SharedConstants.PASSIVE_SET_COUNT : {1}",
-                Chosen.Count,
+                Passives.Count,
                 needed
             );
             return;
@@ -80,7 +80,7 @@ public static partial class PassiveSkill
             return;
         }
 
-        var ids = Chosen.ConvertAll(passive => passive.ID);
+        var ids = Passives.ConvertAll(passive => passive.ID);
         var question = IsBingo(ids) ? T_MB_MESSAGE_SKILL_PASSIVECONFIRMATION : T_MB_PASSIVE_SETPASSIVE_NOT_BONUSSKILL;
         Prompts
             .Ask(T_MB_TITLE_SKILL_PASSIVECONFIRMATION, question.Text(needed), () => Confirm(ids))
@@ -170,7 +170,7 @@ public static partial class PassiveSkill
 
     public static void SetPassiveAddLevelDataSync(List<PassiveData> passiveDataList)
     {
-        foreach (var passive in Chosen)
+        foreach (var passive in Passives)
             passive.AddLevel = passiveDataList.Find(synced => synced.ID == passive.ID)?.AddLevel ?? 0;
     }
 
@@ -202,7 +202,7 @@ public static partial class PassiveSkill
                 {
                     // From the ids sent: closing the window meanwhile discards the composed list.
                     MyHeroData.PassiveDataList = ids.ConvertAll(id => new PassiveData { ID = id, Level = 1 });
-                    SetPassiveSkillEffect(MyHeroRef, Chosen, true);
+                    SetPassiveSkillEffect(MyHeroRef, Passives, true);
                     Items.SetCurrency(CurrencyType.PassiveSkillPoint, pointsLeft, XRL_ACTION_PASSIVE_SET);
                     (Me.PassiveContainer.PassiveApplyComplete, Me.PassiveContainer.PassiveSelectInfo) = (true, null);
                     SetPassiveAddLevelDataSync(addLevels);

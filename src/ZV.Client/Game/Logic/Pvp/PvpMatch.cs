@@ -77,12 +77,12 @@ internal static class PvpMatch
         return WorldScreen.CreateOnTop<T>(depth, layout);
     }
 
-    public static void LeaveCancelledMatch(bool wasReady) =>
+    public static void LeaveCanceledMatch(bool wasReady) =>
         NoticeThen(wasReady ? T_MB_MODE_START_CANCEL : T_MB_MODE_START_CALCEL_TIMEOVER, Map.ReturnToLastField);
 
     public static void LeaveWorldAfterLostConnection() => NoticeThen(T_MESSAGE_BOX_CONNECT_FAIL, () => Here?.exit());
 
-    public static void RecordScore(XRL_Mode_ID mode, int score, string matchID, long guildID = 0) =>
+    public static void LogScore(XRL_Mode_ID mode, int score, string matchID, long guildID = 0) =>
         XRLLog.Score((int)mode, 0, "0", OwnGrade, score, matchID, guildID);
 
     public static int ScoreOf(GameClearType outcome) =>

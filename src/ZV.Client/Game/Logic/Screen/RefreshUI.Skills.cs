@@ -5,15 +5,15 @@ namespace ZV.Logic;
 
 public static partial class RefreshUI
 {
-    private static WigBattleController? Buttons => WorldScreen.SkillButtons;
+    private static WigBattleController? SkillButtons => WorldScreen.SkillButtons;
     private static PassiveEffectInfo? PartyEffect =>
         MyHeroRef is { } hero ? Me.PassiveContainer.GetPassiveEffectInfo(hero) : null;
 
-    public static bool IsSecondarySkillOpen() => Buttons?.IsOpenSecondarySkill() == true;
+    public static bool IsSecondarySkillOpen() => SkillButtons?.IsOpenSecondarySkill() == true;
 
     public static void RefreshSkillChargeUI()
     {
-        if (Buttons is not { } buttons || MySkills is not { } skills)
+        if (SkillButtons is not { } buttons || MySkills is not { } skills)
             return;
 
         var isCharged = skills.UseableSecondarySkill(false);
@@ -29,7 +29,7 @@ public static partial class RefreshUI
 
     public static void QuickSlotIcon()
     {
-        if (!WorldScreen.IsReady || Buttons is not { } buttons || MySkills is not { } skills)
+        if (!WorldScreen.IsReady || SkillButtons is not { } buttons || MySkills is not { } skills)
             return;
 
         var first = WithSkillsToCome(skills.getFirstSkillQuickslotIDList(), SkillLearnType.SLT_First);
@@ -48,7 +48,7 @@ public static partial class RefreshUI
 
     public static void quickslotLockState()
     {
-        if (Buttons is not { } buttons || MySkills is not { } skills || MyHero is not { } hero)
+        if (SkillButtons is not { } buttons || MySkills is not { } skills || MyHero is not { } hero)
             return;
 
         var (first, secondary) = (skills.getFirstSkillQuickslotIDList(), skills.getSecondarySkillQuickslotIDList());

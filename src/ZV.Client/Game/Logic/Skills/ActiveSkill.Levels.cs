@@ -7,7 +7,7 @@ namespace ZV.Logic;
 // Skill levels, the skill window and its badge. The server and the account know a replaced skill by its source.
 public static partial class ActiveSkill
 {
-    private static _ID_Skill _levellingSkillID;
+    private static _ID_Skill _levelingSkillID;
 
     internal static WinSkill? OpenSkillWindow => WorldScreen.IfOpen<WinSkill>();
 
@@ -22,10 +22,10 @@ public static partial class ActiveSkill
 
     public static void ReqSkillLevelUp()
     {
-        _levellingSkillID = SelectedSkillID != 0 ? SelectedSkillID : SkillInfoID;
+        _levelingSkillID = SelectedSkillID != 0 ? SelectedSkillID : SkillInfoID;
         Prompts.BeginWait();
         Server.ReqSkillLevelUp(
-            (int)(MyHeroData.SecondClassID > 0 ? ChangeClass.SourceOf(_levellingSkillID) : _levellingSkillID)
+            (int)(MyHeroData.SecondClassID > 0 ? ChangeClass.SourceOf(_levelingSkillID) : _levelingSkillID)
         );
     }
 
@@ -34,7 +34,7 @@ public static partial class ActiveSkill
         Prompts.EndWait();
         Items.updateCurrency(costDatas, XRL_ACTION_SKILL_LEVELUP);
         Items.updateItems(itemDatas);
-        var id = _levellingSkillID;
+        var id = _levelingSkillID;
         if (MySkills?.getProperty(id) is not { } skill)
             return;
 

@@ -38,7 +38,7 @@ public static class EnchantSteps
             : default;
 
     /// <summary>The most levels of one request: within the limit, affordable, and all of one kind of stone.</summary>
-    public static int MostLevels(Item item)
+    public static int MaxLevels(Item item)
     {
         var kind = CostOf(item.EnchantLV, item.Data.Grade).StoneKind;
         return Enumerable

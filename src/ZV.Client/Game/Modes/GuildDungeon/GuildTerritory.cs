@@ -16,7 +16,7 @@ public sealed class GuildTerritory() : MarkingMode(Type.GuildTerritory)
 
     public override void mapLoadCompleted()
     {
-        Field.OpenLand();
+        Field.SetUpOpenField();
         Logic.GuildTerritory.Req_GuildRaidInfo();
     }
 

@@ -141,7 +141,7 @@ public abstract class RVR(Type type) : Base(type)
 
     protected virtual bool IsOurZone(Area_TriggerSafetyZone zone) => zone.FactionType == Me.CurrentFactionType;
 
-    protected virtual void CrossedOurZone(bool entered) { }
+    protected virtual void OnOurZoneCrossed(bool entered) { }
 
     private void _EnterOrExitArea(object? sender, Message_TriggerArea message)
     {
@@ -152,7 +152,7 @@ public abstract class RVR(Type type) : Base(type)
         if (IsOurZone(zone))
         {
             if (IsMyHero(hero))
-                CrossedOurZone(message.IsEnter);
+                OnOurZoneCrossed(message.IsEnter);
         }
         else if (!IsMyHero(hero) && IsEnemy(hero))
         {

@@ -83,7 +83,7 @@ public static class Executor
         Object.StartedCooltimeCallback? started_cooltime_callback
     )
     {
-        var property = NewProperty(caster, skill_id);
+        var property = CreateProperty(caster, skill_id);
         property.setSequentialAniIndex(ani_index);
         return _execute(caster, casting_info, property, stop_moving, processType, true, started_cooltime_callback);
     }
@@ -104,7 +104,7 @@ public static class Executor
         _execute(
             caster,
             casting_info,
-            NewProperty(caster, skill_id),
+            CreateProperty(caster, skill_id),
             stop_moving: false,
             processType,
             immediatelyCast: false,
@@ -155,7 +155,7 @@ public static class Executor
         return skill;
     }
 
-    private static Property NewProperty(UnitRef caster, _ID_Skill skill_id)
+    private static Property CreateProperty(UnitRef caster, _ID_Skill skill_id)
     {
         var row =
             Design.GetData_Skill(skill_id)

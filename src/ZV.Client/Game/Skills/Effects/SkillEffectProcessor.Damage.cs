@@ -202,6 +202,6 @@ public static partial class SkillEffectProcessor
         CoroutineDelegate.Instance.nextFrame(() =>
             Network.OfflineLevels.Gain(Network.OfflineLevels.Boosted(exp, _ID_StatInfo.STAT_ExpBoost))
         );
-        Network.GameSender_Internal.Plunder(monster);
+        Network.GameSender_Internal.GiveDrops(monster);
     }
 }

@@ -126,12 +126,12 @@ public sealed class EncircleFormation(UnitRef owner)
 
     private Vector3? _getPoint(Ticket ticket, Unit visitor, float stop_distance)
     {
-        if (owner.InWorld() is not { } centre)
+        if (owner.InWorld() is not { } center)
             return null;
 
         var direction =
             Quaternion.AngleAxis(MAXIMUM_ANGLE / ticket.LayerPointCount * ticket.Index, Vector3.Up) * Vector3.Forward;
-        var wanted = centre.getPosition() + direction * (centre.getRadius() + visitor.getRadius() + stop_distance);
+        var wanted = center.getPosition() + direction * (center.getRadius() + visitor.getRadius() + stop_distance);
         return Utility.closestPointOnNavi(wanted, SnapDistance, out var point) ? point : null;
     }
 

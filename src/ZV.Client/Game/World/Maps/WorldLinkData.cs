@@ -72,8 +72,8 @@ public sealed partial class WorldLinkData
     public Data_Map? GetPortalMapByDungeonInfo(Data_DungeonInfo dungeonInfo) =>
         Design.GetData_Map(dungeonInfo.Dungeon_LinkMapID);
 
-    private static Dictionary<int, Auto.Node> Edges(IEnumerable<int> neighbours) =>
-        neighbours.Distinct().ToDictionary(id => id, _ => new Auto.Node { Weight = 1 });
+    private static Dictionary<int, Auto.Node> Edges(IEnumerable<int> neighbors) =>
+        neighbors.Distinct().ToDictionary(id => id, _ => new Auto.Node { Weight = 1 });
 
     private static List<int>? Route(Auto.PathFinder graph, int from, int to) =>
         graph.FindShortestNodes(from, to) is var route && route[^1] == to ? route : null;

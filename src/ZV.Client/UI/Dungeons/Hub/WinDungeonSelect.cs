@@ -20,26 +20,26 @@ public abstract class WinDungeonSelect(WinID id, UpdateType type) : WindowBase(i
         UpdateContentsVersionUIs();
     }
 
-    private static Action OpenLastPlayed(DungeonType type) =>
+    private static Action RouteToLastPlayed(DungeonType type) =>
         () => DungeonLink.To(type)?.Open(Logic.Map.GetlastDungeonID(Me.AccountIDX, Me.CurrentHeroID, type));
 
-    private static Action OpenMatch(DesignMapType type) => () => DungeonLink.To(type)?.Open();
+    private static Action RouteToMatch(DesignMapType type) => () => DungeonLink.To(type)?.Open();
 
     private static Action? RouteOf(ModeItemType type) =>
         type switch
         {
-            ModeItemType.Story_Dungeon => OpenLastPlayed(DungeonType.Story),
-            ModeItemType.Gob_GoldMine => OpenLastPlayed(DungeonType.GoldMine),
-            ModeItemType.Ordeal_Cave => OpenLastPlayed(DungeonType.OrdealCave),
+            ModeItemType.Story_Dungeon => RouteToLastPlayed(DungeonType.Story),
+            ModeItemType.Gob_GoldMine => RouteToLastPlayed(DungeonType.GoldMine),
+            ModeItemType.Ordeal_Cave => RouteToLastPlayed(DungeonType.OrdealCave),
             ModeItemType.Challenge_Tower => Logic.ChallengeTower.OpenChallengeTowerWindow,
-            ModeItemType.Golem_Ruin => OpenLastPlayed(DungeonType.Daily),
-            ModeItemType.Elite_Dungeon => OpenLastPlayed(DungeonType.Elite),
+            ModeItemType.Golem_Ruin => RouteToLastPlayed(DungeonType.Daily),
+            ModeItemType.Elite_Dungeon => RouteToLastPlayed(DungeonType.Elite),
             ModeItemType.Infinity_Tower => () => WorldScreen.Open(WinID.InfinityTower, WinID.DungeonSelectAdventure),
             ModeItemType.GuildDungeon => () => WorldScreen.Open(WinID.GuildDungeon, WinID.DungeonSelectAdventure),
-            ModeItemType.DeathMatch_PVP => OpenMatch(DesignMapType.MT_DeathMatch),
+            ModeItemType.DeathMatch_PVP => RouteToMatch(DesignMapType.MT_DeathMatch),
             ModeItemType.Arena_RVRCapture => () => MessageBoxManager.Instance.ShowReady(),
-            ModeItemType.Arena_RVROccupy => OpenMatch(DesignMapType.MT_Occupy),
-            ModeItemType.Arena_TeamBattle => OpenMatch(DesignMapType.MT_Arena),
+            ModeItemType.Arena_RVROccupy => RouteToMatch(DesignMapType.MT_Occupy),
+            ModeItemType.Arena_TeamBattle => RouteToMatch(DesignMapType.MT_Arena),
             ModeItemType.HeadBattle => () => WorldScreen.Open(WinID.HeadBattle, WinID.DungeonSelectChallenge),
             _ => null,
         };

@@ -6,7 +6,7 @@ public sealed class WigFloorSelectItem : Component
     public const int FloorTopBorder = -1;
     public const int FloorBottomBorder = -2;
 
-    private const int MostIcons = 4;
+    private const int MaxIcons = 4;
 
     private Sprite _sprite_BG = null!;
     private Sprite _sprite_LockIcon = null!;
@@ -30,7 +30,7 @@ public sealed class WigFloorSelectItem : Component
         (floor, _labelFloor.Text) = (number, Utility.GetInfinityTowerFloorName(number));
         _uiGrid_Reward.Fill(
             _prefab_rewardSlot,
-            rewards.Take(MostIcons),
+            rewards.Take(MaxIcons),
             (slot, reward) =>
             {
                 slot.GetComponent<TouchBox>()?.Enabled = false;

@@ -10,7 +10,7 @@ public sealed partial class WinInfinityTower
     private SceneObject _obj_BtnGoLastFloor = null!;
     private Label _lastFloorBtn_MapName = null!;
 
-    private CenterOnChild Centring => _uiGrid_FloorSelect.GetComponent<CenterOnChild>()!;
+    private CenterOnChild Centering => _uiGrid_FloorSelect.GetComponent<CenterOnChild>()!;
 
     /// <summary>What a floor can give to the current hero's class.</summary>
     private static IEnumerable<Data_RewardGroupInfo> RewardsOf(int floor) =>
@@ -65,12 +65,12 @@ public sealed partial class WinInfinityTower
     private void GoToCurrentFloor()
     {
         if (_floorSelectItemList.Find(item => item.floor == Me.CurrentInfinityTowerFloor) is { } current)
-            Centring.CenterOn(current.Transform);
+            Centering.CenterOn(current.Transform);
     }
 
-    private void _Callback_ObjectCentered(SceneObject centred)
+    private void _Callback_ObjectCentered(SceneObject centered)
     {
-        _floorSelectItemList.ForEach(item => item.SetState(isSelected: item.SceneObject == centred));
-        ShowFloor(centred.GetComponent<WigFloorSelectItem>()?.floor ?? 0);
+        _floorSelectItemList.ForEach(item => item.SetState(isSelected: item.SceneObject == centered));
+        ShowFloor(centered.GetComponent<WigFloorSelectItem>()?.floor ?? 0);
     }
 }

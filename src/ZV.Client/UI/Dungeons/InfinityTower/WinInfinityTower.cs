@@ -85,7 +85,7 @@ public sealed partial class WinInfinityTower() : WindowBase(ID), IWindow
         _obj_BtnRewardGuide.OnTap(() => _wigRewardSimpleInfo.Open());
         _obj_BtnOK_FirstNotice.OnTap(DismissNotice).AnswerTo(Key.Enter);
         _objPopup_FirstNotice.SetActive(!File.Exists(NoticeFile));
-        Centring.Started = _Callback_ObjectCentered;
+        Centering.Started = _Callback_ObjectCentered;
     }
 
     private void DismissNotice()

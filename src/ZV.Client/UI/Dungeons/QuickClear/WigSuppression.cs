@@ -16,11 +16,11 @@ public sealed class WigSuppression : Widget
     private _ID_DungeonInfo _dungeonID;
     private int _suppressionCnt;
 
-    private static int Most => SharedConstants.MAX_DUNGEON_QUICK_CLEAR;
+    private static int MaxCount => SharedConstants.MAX_DUNGEON_QUICK_CLEAR;
 
     public void Init(_ID_DungeonInfo dungeonID)
     {
-        (_dungeonID, _suppressionCnt) = (dungeonID, Most);
+        (_dungeonID, _suppressionCnt) = (dungeonID, MaxCount);
         Refresh();
     }
 
@@ -38,7 +38,7 @@ public sealed class WigSuppression : Widget
             why: RefusalText(reason) ?? T_REFUSED_NO_AMOUNT
         );
         _counter.SetCount(_suppressionCnt);
-        _slider.Value = _suppressionCnt < 1 ? 0 : (float)_suppressionCnt / Most;
+        _slider.Value = _suppressionCnt < 1 ? 0 : (float)_suppressionCnt / MaxCount;
         _input.Text = Formats.Grouped(_suppressionCnt);
         _blockCollider.SetActive(!canQuickClear);
         if (Design.GetData_DungeonClearInfo((int)_dungeonID) is { } ranks)
@@ -58,7 +58,7 @@ public sealed class WigSuppression : Widget
         base.OnCreate();
         _suppressionBtn.OnTap(QuickClear);
         _input.Changed = OnChangeInputValue;
-        _counter.Set_MinMax(0, Most, Most);
+        _counter.Set_MinMax(0, MaxCount, MaxCount);
         _counter.SetOnClickBtnCallback(AskFor);
     }
 
@@ -69,7 +69,7 @@ public sealed class WigSuppression : Widget
             Holdings.Of(DungeonEntry.TicketOf(dungeon)),
             Holdings.CountOf(dungeon.QuickClearItemID),
             entry.InfiniteEnter ? int.MaxValue : entry.enterRemainCount,
-            Most,
+            MaxCount,
         ];
         return Math.Max(limits.Min(), 0);
     }
@@ -85,7 +85,7 @@ public sealed class WigSuppression : Widget
 
     private void AskFor(int count)
     {
-        _suppressionCnt = Math.Clamp(count, 0, Most);
+        _suppressionCnt = Math.Clamp(count, 0, MaxCount);
         Me.DungeonManager.IsEnableSuppression(_dungeonID, _suppressionCnt, out var reason);
         if (RefusalText(reason) is { } why)
             Prompts.Tell(why);

@@ -149,7 +149,7 @@ public sealed class WigExchangeEtcMaterial : Widget
         )
             return;
 
-        var most = MaterialExchange.MostExchanges(offer, entry.PurchaseCount);
+        var most = MaterialExchange.MaxExchanges(offer, entry.PurchaseCount);
         var price = MaterialExchange.PriceOf(offer);
         _wigExchaneModeUI.Input_Data(
             new(material, price.Materials[0].Count, goods, 1, offer.CostType, offer.CostSubType, price.Money, most),

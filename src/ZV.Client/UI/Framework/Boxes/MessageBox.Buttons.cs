@@ -42,13 +42,13 @@ public partial class MessageBox
     /// <summary>Fills the two buttons of a question.</summary>
     public void SetButtons(
         Action? confirmed,
-        Action? cancelled = null,
+        Action? canceled = null,
         _ID_TextTable confirm = T_COMMON_CONFIRM,
         _ID_TextTable cancel = T_COMMON_CANCEL
     )
     {
         setButtonInfo(ButtonType._1, confirm, confirmed);
-        setButtonInfo(ButtonType._2, cancel, cancelled);
+        setButtonInfo(ButtonType._2, cancel, canceled);
     }
 
     /// <param name="why">What a touch on the grey button says: mostly that the price is too high.</param>

@@ -19,7 +19,7 @@ public class SpecialScrollView : ScrollView
     private bool _autoScroll;
 
     private Table Contents => field ??= GetComponentInChildren<Table>(includeInactive: true)!;
-    private CenterOnChild Centring => field ??= Contents.GetOrAddComponent<CenterOnChild>();
+    private CenterOnChild Centering => field ??= Contents.GetOrAddComponent<CenterOnChild>();
 
     public void SetSelectCallback(Action<int>? callback) => _selectCallback = callback;
 
@@ -59,17 +59,17 @@ public class SpecialScrollView : ScrollView
     protected override void OnStart()
     {
         base.OnStart();
-        Centring.Enabled = false;
+        Centering.Enabled = false;
         DragStarted += () => _isScrolling = true;
         MomentumMoved += () => _isScrolling = true;
     }
 
     protected override void OnUpdate()
     {
-        var centred = _cellList.Find(cell => Math.Abs(OffsetOf(cell)) <= cell.MinWidth / 2);
-        if (centred is not null && centred.Handle != _selectedItemHandle)
+        var centered = _cellList.Find(cell => Math.Abs(OffsetOf(cell)) <= cell.MinWidth / 2);
+        if (centered is not null && centered.Handle != _selectedItemHandle)
         {
-            _selectedItemHandle = centred.Handle;
+            _selectedItemHandle = centered.Handle;
             ReSelect();
         }
 
@@ -102,6 +102,6 @@ public class SpecialScrollView : ScrollView
         (_isScrolling, _autoScroll, CurrentMomentum) = (false, false, Vector3.Zero);
         _cellList.ForEach(cell => cell.EnableDrag());
         if (CellOf(_selectedItemHandle) is { } selected)
-            Centring.CenterOn(selected.Transform);
+            Centering.CenterOn(selected.Transform);
     }
 }

@@ -39,7 +39,7 @@ public sealed partial class UIReuseGrid : Behaviour
     public void InsertItem(int idx, IReuseCellData record, bool Update = false)
     {
         GetAllCellData().Insert(idx, record);
-        Number(from: idx);
+        NumberCells(from: idx);
         RedrawIf(Update);
     }
 
@@ -62,7 +62,7 @@ public sealed partial class UIReuseGrid : Behaviour
     public void ChangeItem(List<IReuseCellData> list)
     {
         m_listData = list;
-        Number();
+        NumberCells();
     }
 
     /// <summary>
@@ -111,7 +111,7 @@ public sealed partial class UIReuseGrid : Behaviour
             InitData();
     }
 
-    private void Number(int from = 0)
+    private void NumberCells(int from = 0)
     {
         for (var i = from; i < MaxCellData; i++)
             m_listData![i].Index = i;

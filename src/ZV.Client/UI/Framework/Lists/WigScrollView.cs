@@ -4,8 +4,8 @@ namespace ZV.UI;
 public class WigScrollView : Widget
 {
     // What a list shows at least, with empty places where there is less.
-    private const int LeastRows = 4;
-    private const int LeastPairs = 2;
+    private const int MinRows = 4;
+    private const int MinPairs = 2;
 
     private UIReuseGrid? _grid = null;
     private List<Panel> _list_child_panel = [];
@@ -113,9 +113,9 @@ public class WigScrollView : Widget
         return columns switch
         {
             1 => count,
-            2 => Math.Max(count, LeastPairs * columns),
-            4 when count > LeastRows * columns => (count / columns + 1) * columns,
-            _ => LeastRows * columns,
+            2 => Math.Max(count, MinPairs * columns),
+            4 when count > MinRows * columns => (count / columns + 1) * columns,
+            _ => MinRows * columns,
         };
     }
 }

@@ -22,7 +22,7 @@ public class WigCounter : Widget
     public _ID_TextTable WhyNoMore { get; set; } = T_REFUSED_NO_FURTHER;
 
     /// <summary>Where the button for the most leads.</summary>
-    protected virtual int Most => _max_count;
+    protected virtual int MaxCount => _max_count;
 
     public void Input_Data(int min_count, int max_count, Action<int>? callback_count_change)
     {
@@ -59,7 +59,7 @@ public class WigCounter : Widget
         _btnMinus.SetUsable(count > _min_count, why: WhyNoLess);
         _btnMin?.SetUsable(count > _min_count, why: WhyNoLess);
         _btnPlus.SetUsable(count < _max_count, why: WhyNoMore);
-        _btnMax?.SetUsable(count < _max_count || count != Most, why: WhyNoMore);
+        _btnMax?.SetUsable(count < _max_count || count != MaxCount, why: WhyNoMore);
     }
 
     protected override void OnCreate()
@@ -68,6 +68,6 @@ public class WigCounter : Widget
         _btnMinus.OnTap(() => Choose(_cur_count - Step));
         _btnPlus.OnTap(() => Choose(_cur_count + Step));
         _btnMin?.OnTap(() => Choose(_min_count));
-        _btnMax?.OnTap(() => Choose(Most));
+        _btnMax?.OnTap(() => Choose(MaxCount));
     }
 }

@@ -7,7 +7,7 @@ public sealed class WigEnchantCounter : WigCounter
     private Func<int, bool> _canPay = _ => true;
 
     // What the player holds may change at any time.
-    protected override int Most =>
+    protected override int MaxCount =>
         Math.Min(_levelsLeft, Math.Max(1, Enumerable.Range(1, _levelsLeft).TakeWhile(_canPay).Count()));
 
     public void Begin(int levelsLeft, Func<int, bool> canPay, int count = 1)

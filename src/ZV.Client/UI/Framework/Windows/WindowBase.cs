@@ -57,7 +57,7 @@ public abstract partial class WindowBase(WinID winID = WinID.NONE, UpdateType ty
         var returnTitle = m_wndManager.OrNull()?.GetWindow(returnWinID)?.GetWindowTitleName() ?? "";
 
         // Before it opens, as the key belongs to a notice that it opens with.
-        ReleaseEscape();
+        ReleaseBackKey();
         if (recvEscape)
             _escapeInfo = BackKey.Listen(useEmptyEscape ? new EmptyEscapeListener() : this, escapeGroupIndex);
 
@@ -79,7 +79,7 @@ public abstract partial class WindowBase(WinID winID = WinID.NONE, UpdateType ty
 
         // A window may have closed itself again while opening, and must not hold the key then.
         if (!IsActive())
-            ReleaseEscape();
+            ReleaseBackKey();
 
         OneShot.Run(ref _callback_open, this);
         QuickslotButton.Released?.Invoke(QuickslotID._0);
@@ -94,7 +94,7 @@ public abstract partial class WindowBase(WinID winID = WinID.NONE, UpdateType ty
         IsBackClose = backClose;
         m_wndManager.OrNull()?.NotifyWindowClose(this);
         OnCloseWindow();
-        ReleaseEscape();
+        ReleaseBackKey();
         OneShot.Run(ref _callback_close, this);
     }
 
@@ -170,7 +170,7 @@ public abstract partial class WindowBase(WinID winID = WinID.NONE, UpdateType ty
     /// </summary>
     internal void LetGoUnseen()
     {
-        ReleaseEscape();
+        ReleaseBackKey();
         Ui?.OnShieldHelperDisappear(this);
     }
 
@@ -193,11 +193,11 @@ public abstract partial class WindowBase(WinID winID = WinID.NONE, UpdateType ty
     {
         base.OnDestroy();
         StopFollowing();
-        ReleaseEscape();
+        ReleaseBackKey();
         SetClickLock(false);
     }
 
-    private void ReleaseEscape() => BackKey.Release(ref _escapeInfo);
+    private void ReleaseBackKey() => BackKey.Release(ref _escapeInfo);
 
     private void ReportMissingTick() =>
         Logger.error(

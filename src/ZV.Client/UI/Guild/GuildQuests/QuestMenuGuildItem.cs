@@ -21,7 +21,7 @@ public sealed class QuestMenuGuildItem : RecordCell<QuestMenuGuildCellData>
     protected override void OnCreate()
     {
         base.OnCreate();
-        trackButton.OnTap(() => Offer().Action?.Invoke());
+        trackButton.OnTap(() => OfferedAction().Action?.Invoke());
     }
 
     protected override void Draw(QuestMenuGuildCellData cell)
@@ -47,7 +47,7 @@ public sealed class QuestMenuGuildItem : RecordCell<QuestMenuGuildCellData>
         _rewards.Show(quest?.RewardID ?? 0, QuestID);
         _rewardBlock.SetActive(Me.GuildContainer.GetGuildQuestRewardRemainCount() < 1);
 
-        var (caption, face, action) = Offer();
+        var (caption, face, action) = OfferedAction();
         trackButton.SetCaption(caption);
         trackButton.SetUsable(
             action is not null,
@@ -67,7 +67,7 @@ public sealed class QuestMenuGuildItem : RecordCell<QuestMenuGuildCellData>
         Logic.Quest.RefreshHelperCard();
     }
 
-    private (_ID_TextTable Caption, string Face, Action? Action) Offer() =>
+    private (_ID_TextTable Caption, string Face, Action? Action) OfferedAction() =>
         _guildQuestData.State switch
         {
             GuildQuestState.Ready => (T_COMMON_ACCEPT, IsGrown ? ButtonFace.Accent : ButtonFace.Spent, Take),

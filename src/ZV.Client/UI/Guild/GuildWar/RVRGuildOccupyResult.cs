@@ -6,7 +6,7 @@ namespace ZV.UI;
 public sealed class RVRGuildOccupyResult : OccupyResultScreen
 {
     public void SetData(string guid_matchid, List<OccupyResult> allianceDataList, int playTimeSec) =>
-        Logic.PvpMatch.RecordScore(
+        Logic.PvpMatch.LogScore(
             XRL_Mode_ID.GUILDWAR,
             Logic.PvpMatch.ScoreOf(Present(allianceDataList, playTimeSec, true)),
             guid_matchid,

@@ -9,13 +9,13 @@ public sealed class WigGuildActivityInfoPopup() : InfoPopup(UpdateType.Update)
     private Label _remainTimeLabel = null!;
     private SecondsCountdown _remainTime;
 
-    private static int LeastShare => Constant(_ID_ShareConstant.GUILD_ACTIVE_POINT_DIVISION_COUNT_MIN);
+    private static int MinShare => Constant(_ID_ShareConstant.GUILD_ACTIVE_POINT_DIVISION_COUNT_MIN);
 
     public void ShowPopup(float remainTimeSec)
     {
         (_title.Text, _desc.Text) = (
             T_COMMON_GUILD_ACTIVE_POINT.Text(),
-            T_POPUP_DESC_GUILD_ACTIVE_POINT_01.Text(LeastShare)
+            T_POPUP_DESC_GUILD_ACTIVE_POINT_01.Text(MinShare)
         );
         _remainTime = new(remainTimeSec);
         update(0);
@@ -28,7 +28,7 @@ public sealed class WigGuildActivityInfoPopup() : InfoPopup(UpdateType.Update)
             return;
 
         var left = TimeSpan.FromSeconds(_remainTime.Seconds);
-        _remainTimeLabel.Text = T_DIVISON_TIMER_02.Text(left.Days, left.Hours, left.Minutes, left.Seconds, LeastShare);
+        _remainTimeLabel.Text = T_DIVISON_TIMER_02.Text(left.Days, left.Hours, left.Minutes, left.Seconds, MinShare);
     }
 
     protected override void OnCreate()

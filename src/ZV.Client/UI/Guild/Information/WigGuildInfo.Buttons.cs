@@ -42,10 +42,10 @@ public sealed partial class WigGuildInfo
     private void LevelUp()
     {
         _btnGuildLevelUp.SetUsable(false, ButtonFace.Accent);
-        Logic.Guild.ReqLevelUpGuild(() => Logic.Guild.ReqGetMyGuildInfo(_ => OnLevelledUp()));
+        Logic.Guild.ReqLevelUpGuild(() => Logic.Guild.ReqGetMyGuildInfo(_ => OnLeveledUp()));
     }
 
-    private void OnLevelledUp()
+    private void OnLeveledUp()
     {
         _SetData();
         _wigGuildLevelUpSuccess.Init();

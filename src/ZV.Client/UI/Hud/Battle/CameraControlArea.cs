@@ -8,7 +8,7 @@ public sealed class CameraControlArea() : ManagedBehaviour(UpdateType.Update)
     public const string PrefabName = "UIPrefab_CameraControlArea";
 
     private const int TOUCH_MAX = 10;
-    private const int MostFingers = 2;
+    private const int MaxFingers = 2;
     private const string LobbyScene = "DM_Character";
     private const float ZoomPerNotch = 0.1f;
 
@@ -91,7 +91,7 @@ public sealed class CameraControlArea() : ManagedBehaviour(UpdateType.Update)
         var delta = Vector2.Zero;
         if (_finger_id_list is [var finger])
             delta = Drag(finger, elapsed_time);
-        else if (_finger_id_list.Count == MostFingers)
+        else if (_finger_id_list.Count == MaxFingers)
             Pinch();
 
         if (!_rotate)
@@ -128,7 +128,7 @@ public sealed class CameraControlArea() : ManagedBehaviour(UpdateType.Update)
     private void TakeFingers()
     {
         var finger = Pointer.Current.Id;
-        if (finger is < 0 or >= TOUCH_MAX || _finger_id_list.Count == MostFingers || _finger_id_list.Contains(finger))
+        if (finger is < 0 or >= TOUCH_MAX || _finger_id_list.Count == MaxFingers || _finger_id_list.Contains(finger))
             return;
         if (_finger_id_list.Count == 0)
             (_dragTime, _speed, _rotate) = (0, 0, true);

@@ -48,7 +48,7 @@ public sealed partial class WigBattleController
             return;
 
         AutoBattleButtonCallback?.Invoke(fromOption ? 0 : 1);
-        if (AnnounceAutoState())
+        if (TellAutoState())
             _autoLockout.Start();
     }
 
@@ -59,7 +59,7 @@ public sealed partial class WigBattleController
             return;
 
         AutoBattleButtonCallback?.Invoke(0);
-        AnnounceAutoState();
+        TellAutoState();
     }
 
     public void DisableAutoBattleButton()
@@ -113,7 +113,7 @@ public sealed partial class WigBattleController
         ShowPvpState();
     }
 
-    private bool AnnounceAutoState()
+    private bool TellAutoState()
     {
         if (AutoPlay?.AutoState is not { } state)
         {

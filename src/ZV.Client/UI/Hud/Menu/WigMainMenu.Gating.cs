@@ -22,7 +22,7 @@ public sealed partial class WigMainMenu
                 .GetAllData_MainMenuUIControll()
                 .Values.Where(row => Forbids(row.MapType, row.TargetMapID, row.Enabled))
         )
-            Bar(
+            DisableButton(
                 _mainButtonList.Find(button =>
                     (int?)button.GetComponent<MainMenuType>()?.GetMainMenuType() == row.MainMenuType
                 ),
@@ -33,7 +33,7 @@ public sealed partial class WigMainMenu
                 .GetAllData_SubMenuUIControll()
                 .Values.Where(row => Forbids(row.MapType, row.TargetMapID, row.Enabled))
         )
-            Bar(
+            DisableButton(
                 _subButtonList
                     .Find(feature => (int?)feature.GetComponent<SubMenuType>()?.GetSubMenuType() == row.SubMenuType)
                     ?.SceneObject,
@@ -68,7 +68,7 @@ public sealed partial class WigMainMenu
         return true;
     }
 
-    private static void Bar(SceneObject? button, int message)
+    private static void DisableButton(SceneObject? button, int message)
     {
         button?.OnTap(Explain, replace: true).SetUsable(false, explains: true);
 

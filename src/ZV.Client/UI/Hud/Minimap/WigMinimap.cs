@@ -73,7 +73,7 @@ public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate), IEscapeK
                 marker.SetShown(way.LengthSquared() < SightRange * SightRange);
         }
         _minimapCore.DataUpdate(elapsed_time);
-        Centre();
+        Center();
     }
 
     public void AddHeroObject(HeroRef? hero)
@@ -196,10 +196,10 @@ public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate), IEscapeK
             _minimapCore.ShowBackground();
         else
             _minimapCore.HideBackground();
-        Centre();
+        Center();
     }
 
-    private void Centre() =>
+    private void Center() =>
         _minimapCore?.Transform.LocalPosition =
             _fullScreenMode || mapTransform == null ? Vector3.Zero : -mapTransform.LocalPosition;
 }

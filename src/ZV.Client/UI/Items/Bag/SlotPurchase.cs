@@ -54,7 +54,7 @@ internal static class SlotPurchase
             T_WINDOW_DESC_TALISMAN_EQUIP_PAGE_USE_IMPOSSIBLE
         );
 
-    public static bool IsAtMaximum(CurrencyType size) => Holdings.Of(size) >= MaximumOf(size);
+    public static bool IsAtMaximum(CurrencyType size) => Holdings.Of(size) >= MaxOf(size);
 
     /// <summary>More room in the bag or a warehouse.</summary>
     public static void Offer(
@@ -63,7 +63,7 @@ internal static class SlotPurchase
         string title,
         string question,
         Action<int> buy
-    ) => Offer(service, title, question, Holdings.Of(size), MaximumOf(size), buy);
+    ) => Offer(service, title, question, Holdings.Of(size), MaxOf(size), buy);
 
     /// <summary>More room, priced by the step, or on a board's page by the place of each slot.</summary>
     /// <param name="buy">Takes the chosen number of steps, which are single slots on a board.</param>
@@ -106,5 +106,5 @@ internal static class SlotPurchase
         );
     }
 
-    private static int MaximumOf(CurrencyType size) => CurrencyContainer.GetCostTypeInfo(size)?.Max ?? 0;
+    private static int MaxOf(CurrencyType size) => CurrencyContainer.GetCostTypeInfo(size)?.Max ?? 0;
 }

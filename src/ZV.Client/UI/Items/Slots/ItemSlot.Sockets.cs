@@ -27,7 +27,7 @@ public partial class ItemSlot
     /// <summary>Shows the closed sockets of equipment that nobody owns yet.</summary>
     public void SetSockets(Data_Item itemZUrurData)
     {
-        if (!TakesJewels(itemZUrurData) || itemZUrurData.Grade < Sockets.LeastGrade)
+        if (!TakesJewels(itemZUrurData) || itemZUrurData.Grade < Sockets.MinGrade)
         {
             SetSocketActive(socketState: false, onlyZParam: false);
         }

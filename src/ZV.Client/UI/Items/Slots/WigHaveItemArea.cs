@@ -4,7 +4,7 @@ namespace ZV.UI;
 public class WigHaveItemArea : Widget
 {
     public const float SLOT_SIZE = 114;
-    private const int LeastRows = 4;
+    private const int MinRows = 4;
     private const float JewelCountX = 48;
 
     private static readonly string[] _silhouettes =
@@ -216,7 +216,7 @@ public class WigHaveItemArea : Widget
         where T : ItemCellData, new()
     {
         var columns = Cells?.m_Column ?? 1;
-        Fill<T>(entries, columns * (entries.Count <= LeastRows * columns ? LeastRows : entries.Count / columns + 1));
+        Fill<T>(entries, columns * (entries.Count <= MinRows * columns ? MinRows : entries.Count / columns + 1));
     }
 
     /// <summary>One cell for each entry, then empty ones up to the count. A selected item stays so.</summary>

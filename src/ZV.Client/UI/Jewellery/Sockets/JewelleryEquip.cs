@@ -6,7 +6,7 @@ namespace ZV.UI;
 public sealed partial class JewelleryEquip : Behaviour
 {
     private const int SocketsPerFace = 2;
-    private const int LeastGradeWithBack = 7;
+    private const int MinGradeWithBack = 7;
 
     private readonly InterfaceEffect _enrollFX = new("FX_UI_Jewellery_Equip_Socket");
     private ItemSlot _itemSlot = null!;
@@ -45,7 +45,7 @@ public sealed partial class JewelleryEquip : Behaviour
     public void Setup(long itemIdx, bool isEnroll)
     {
         _selectedItem = Holdings.Bag.GetItemByIdx(itemIdx) is { IsEquipment: true } held ? held : null;
-        var hasBack = _selectedItem?.Data.Grade >= LeastGradeWithBack;
+        var hasBack = _selectedItem?.Data.Grade >= MinGradeWithBack;
         _isFront |= isEnroll || !hasBack;
         SetBase();
         _switchButton.SetActive(hasBack);

@@ -23,10 +23,10 @@ public sealed class WigWeekly : WigEvents
     protected override void OnCreate()
     {
         base.OnCreate();
-        _slots = [.. MakeDays(_grid_up, 1, UpperDays), .. MakeDays(_grid_down, UpperDays + 1, Utility.DaysPerWeek)];
+        _slots = [.. CreateDays(_grid_up, 1, UpperDays), .. CreateDays(_grid_down, UpperDays + 1, Utility.DaysPerWeek)];
     }
 
-    private List<EventSlot> MakeDays(Grid grid, int first, int last) =>
+    private List<EventSlot> CreateDays(Grid grid, int first, int last) =>
         grid.Fill(
             _prefab_slot,
             Enumerable.Range(first, last - first + 1),

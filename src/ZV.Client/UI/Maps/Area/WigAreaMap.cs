@@ -72,7 +72,7 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
         string navigatorName
     )
     {
-        var marker = MakeMarker(position);
+        var marker = CreateMarker(position);
         marker.InitObject(type, ++_handle, icon, info, position, location, touchCallback, nameColor);
         (marker.GetNavigatorName, marker.BossOnTimeEventSpawnobj) = (navigatorName, bossEventName);
         marker.SceneObject.OnTap(() => TouchMarker(marker), offset: false, sound: false);
@@ -87,7 +87,7 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
     {
         if (_heroObject == null)
         {
-            (_heroTrans, _heroObject) = (hero, MakeMarker(hero.Position));
+            (_heroTrans, _heroObject) = (hero, CreateMarker(hero.Position));
             _heroObject.InitObject(eMapObjectType.MyHero, ++_handle, icon, info, hero.Position, 0, touchCallback);
         }
         FollowHeroes();
@@ -101,7 +101,7 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
             return;
         }
 
-        marker = MakeMarker(position);
+        marker = CreateMarker(position);
         marker.InitObject(eMapObjectType.Party, ++_handle, icon, info, position);
         _partyObject[heroIdx] = marker;
     }
@@ -172,7 +172,7 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
     private Vector2 PlaceOf(Vector3 world) =>
         new Vector2((world.X - _center.X) / _extent.X, (world.Z - _center.Z) / _extent.Z) * _mapSize;
 
-    private MapObject MakeMarker(Vector3 position)
+    private MapObject CreateMarker(Vector3 position)
     {
         var marker = _mapObject.CopyAs<MapObject>(_mapObjectRoot);
         marker.SetPosition(PlaceOf(position));

@@ -56,7 +56,7 @@ public sealed class WinPowerSave() : WindowBase(ID, UpdateType.Update), IWindow
         // What is hidden stands still, and the hero's quests go on in talks and their window.
         root.HideUI_ExceptPinnedObj(
             SceneObject,
-            OpenResultScreen(),
+            FindResultScreen(),
             TalkBoxManager.Instance.SceneObject,
             WorldScreen.Window<WinQuestInfo>()?.SceneObject
         );
@@ -105,7 +105,7 @@ public sealed class WinPowerSave() : WindowBase(ID, UpdateType.Update), IWindow
         return swipe.Length() >= needed;
     }
 
-    private static SceneObject? OpenResultScreen()
+    private static SceneObject? FindResultScreen()
     {
         if (WorldScreen.Main is not { } ui)
         {

@@ -49,7 +49,7 @@ public sealed partial class WinArenaResult() : WindowBase(ID, UpdateType.Update)
             _wigPlayInfo.SetResult(realm, (GameClearType)team.ClearType);
         }
         _InitAniData(outcome == GameClearType.GCT_Win);
-        Logic.PvpMatch.RecordScore(XRL_Mode_ID.BATTLEZONE, Logic.PvpMatch.ScoreOf(outcome), guid_matchid);
+        Logic.PvpMatch.LogScore(XRL_Mode_ID.BATTLEZONE, Logic.PvpMatch.ScoreOf(outcome), guid_matchid);
     }
 
     public override void update(float elapsed_time) => _remain_time = Math.Max(0, _remain_time - elapsed_time);

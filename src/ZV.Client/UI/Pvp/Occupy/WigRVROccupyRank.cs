@@ -19,8 +19,8 @@ public sealed class WigRVROccupyRank : Widget
 
     public void Init(int max_entry_number)
     {
-        _verereRankItemList = MakeRows(_grid_verere, max_entry_number);
-        _zivaradiRankItemList = MakeRows(_grid_zivaradi, max_entry_number);
+        _verereRankItemList = CreateRows(_grid_verere, max_entry_number);
+        _zivaradiRankItemList = CreateRows(_grid_zivaradi, max_entry_number);
         _prefabRankItem.SetShown(false);
     }
 
@@ -48,6 +48,6 @@ public sealed class WigRVROccupyRank : Widget
         }
     }
 
-    private List<RVROccupyRankItem> MakeRows(Grid grid, int count) =>
+    private List<RVROccupyRankItem> CreateRows(Grid grid, int count) =>
         grid.Fill(_prefabRankItem, Enumerable.Range(0, count), (row, i) => row.SceneObject.Name = $"Item_{i}");
 }

@@ -6,7 +6,7 @@ namespace ZV.UI;
 public sealed partial class RandomOpenUI : Widget, IBackShieldHelper, IConnectListner
 {
     public const string PrefabName = "UIPrefab_RandomOpenUI";
-    private const int MostCards = 11;
+    private const int MaxCards = 11;
     private const float AgainSoundDelay = 0.3f;
     private SceneObject _button_group = null!;
     private SceneObject _button_allopen = null!;
@@ -40,13 +40,13 @@ public sealed partial class RandomOpenUI : Widget, IBackShieldHelper, IConnectLi
 
     public void Open(List<CostSet> uiResults, List<ItemData>? updateItems, int startGrade)
     {
-        if (uiResults.Count is not (1 or 5 or >= MostCards))
+        if (uiResults.Count is not (1 or 5 or >= MaxCards))
         {
             Close();
             return;
         }
 
-        var count = Math.Min(uiResults.Count, MostCards);
+        var count = Math.Min(uiResults.Count, MaxCards);
         var bestGrade = 0;
         List<ItemData> unmatched =
         [

@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>The two sides of a card.</summary>
 public sealed class RandomSlot : Component
 {
-    private const int LeastUniqueGrade = 4;
+    private const int MinUniqueGrade = 4;
     private const int UniqueNameDrop = 10;
     private const string UniqueNameTop = "FFEC00";
     private const string UniqueNameBottom = "FF20F4";
@@ -40,11 +40,11 @@ public sealed class RandomSlot : Component
     public void SetInfo(int startGrade, int grade, int subGrade, string itemName, string iconName, int amount)
     {
         var isUnique =
-            grade >= LeastUniqueGrade && (EquipmentSubGrade)subGrade is not (ESG_None or ESG_Trans or ESG_Celestial);
+            grade >= MinUniqueGrade && (EquipmentSubGrade)subGrade is not (ESG_None or ESG_Trans or ESG_Celestial);
         _grade = grade;
         SetLevel(LevelOf(startGrade));
         _icon.ShowIcon(iconName);
-        _frame.SpriteName = isUnique ? $"unique_slot_{grade - LeastUniqueGrade + 1}" : $"slot_{grade}";
+        _frame.SpriteName = isUnique ? $"unique_slot_{grade - MinUniqueGrade + 1}" : $"slot_{grade}";
         _amount.Text = amount == 0 ? "" : $"{amount}";
         _itemName.Text = itemName;
         _itemName.Tint =

@@ -85,12 +85,12 @@ public sealed class WigOptionChangeResult : WorkPopup
                 else
                     row.SetAllChangeInfo(line.Stat._type, line.Stat._value, isPreview);
                 if (isSelect && isPreview)
-                    row.SceneObject.OnTap(() => Pick(row), offset: false);
+                    row.SceneObject.OnTap(() => Choose(row), offset: false);
             }
         );
     }
 
-    private void Pick(OptionChangeStatInfo picked)
+    private void Choose(OptionChangeStatInfo picked)
     {
         foreach (var row in _grid.SceneObject.GetComponentsInChildren<OptionChangeStatInfo>())
             row.SetStatSelected(row == picked);

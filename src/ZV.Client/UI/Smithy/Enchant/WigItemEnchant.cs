@@ -48,7 +48,7 @@ public sealed class WigItemEnchant : SmithyPage
         (_selectItemEnchantLeval, _selectItemStat) = (item.EnchantLV, FirstStatOf(item));
         _requireStoneItemID = ItemHelper.GetMatchEnchantStoneID(item);
         _Enchantable = !ItemHelper.IsEnchantMax(item);
-        _enchantEnableCount = EnchantSteps.MostLevels(item);
+        _enchantEnableCount = EnchantSteps.MaxLevels(item);
         wigSelectItemInfo.setData(item, _selectItemStat.Texts().Name, _selectItemStat.Texts().Value);
         wigEnchantInfo.SetEmptyInfo();
         wigEnchantInfo.Show(_Enchantable, true);

@@ -122,7 +122,7 @@ public sealed partial class WinChatting() : WindowBase(ID, UpdateType.Update), I
 
         _chatListArea.LineDropped = ReturnDisplayInfo;
         ChatDisplayInfo.ColliderPaddingY = 2 * _chatListArea.GetTablePaddingY();
-        _poolDisplayInfo = new(MakeLine, Math.Min(LinesMadeAhead, Config.ChatDisplayCount + SpareLines));
+        _poolDisplayInfo = new(CreateLine, Math.Min(LinesMadeAhead, Config.ChatDisplayCount + SpareLines));
         _poolDisplayInfo.SetLimitSize(Config.ChatDisplayCount + SpareLines);
     }
 
@@ -156,7 +156,7 @@ public sealed partial class WinChatting() : WindowBase(ID, UpdateType.Update), I
         ChatManager.OpenedChatUI = false;
     }
 
-    private ChatDisplayInfo MakeLine()
+    private ChatDisplayInfo CreateLine()
     {
         var line = _objTemplateChatDisplayInfo.CopyAs<ChatDisplayInfo>(Transform);
         line.SceneObject.Name = nameof(ChatDisplayInfo);

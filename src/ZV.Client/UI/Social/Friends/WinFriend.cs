@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>Friends, recommended heroes, requests and blocked heroes, a tab each. The controller fills it.</summary>
 public sealed class WinFriend() : WindowBase(ID, UpdateType.Update), IConnectListner, IWindow
 {
-    private const int MostRequestsCounted = 999;
+    private const int MaxRequestsCounted = 999;
 
     private static readonly PacketCheckType[] _throttles =
     [
@@ -122,7 +122,7 @@ public sealed class WinFriend() : WindowBase(ID, UpdateType.Update), IConnectLis
         ShowCount(T_TEXT_FRIEND_BLOCKCOUNT, count, SharedConstants.MAX_BLOCKED_HERO);
 
     public void SetRequestCount(int count) =>
-        RequestCountLabel.Text = count > MostRequestsCounted ? $"{MostRequestsCounted}+" : $"{count}";
+        RequestCountLabel.Text = count > MaxRequestsCounted ? $"{MaxRequestsCounted}+" : $"{count}";
 
     public void ShowNoFriendLabel() => ShowEmpty(T_FRIENDWIN_NO_FRIENDS);
 

@@ -43,19 +43,19 @@ public sealed class TalkBox_Model : TwoSidedDialogue, IBackShieldHelper
     {
         var before = Design.GetData_Talk(_info.PrevTalkID) is { TalkBoxType: (int)eTalkBoxType.Model } row ? row : null;
         _SetTalkCamera(
-            _talkCamera_L ??= MakeCamera(SideStep, "TalkCameraL", true, 1),
+            _talkCamera_L ??= CreateCamera(SideStep, "TalkCameraL", true, 1),
             _info.Left,
             before?.SpeakerName1
         );
         _SetTalkCamera(
-            _talkCamera_R ??= MakeCamera(-SideStep, "TalkCameraR", false, 0.9f),
+            _talkCamera_R ??= CreateCamera(-SideStep, "TalkCameraR", false, 0.9f),
             _info.Right,
             before?.SpeakerName2
         );
         return base.ShowSpeakers();
     }
 
-    private static ModelTalkCamera MakeCamera(float side, string layer, bool useBloom, float order)
+    private static ModelTalkCamera CreateCamera(float side, string layer, bool useBloom, float order)
     {
         var camera = ResourceManager.Instance.Load<ModelTalkCamera>("Prefabs/ModelTalkCamera")!;
         camera.Setup(side, CameraDistance, layer, useBloom, order);

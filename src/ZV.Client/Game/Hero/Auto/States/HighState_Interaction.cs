@@ -239,9 +239,9 @@ public sealed class HighState_Interaction()
         changeLowState(LowState.Type.Research, force_state);
     }
 
-    private void GoTo(Vector3 spot, Vector3 centre, float stopRadius, MoveState purpose)
+    private void GoTo(Vector3 spot, Vector3 center, float stopRadius, MoveState purpose)
     {
-        _property.SetTargetPos(spot, centre);
+        _property.SetTargetPos(spot, center);
         (_interactionStopRadius, _moveState) = (stopRadius, purpose);
         if (!TryArrive(force: true))
             StartWalk(force: true);

@@ -109,12 +109,12 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
             return true;
         }
 
-        var (centre, range, isPinned) = (_property.StartPos, _property.SearchingDist, _pinnedTargetZParamId > 0);
+        var (center, range, isPinned) = (_property.StartPos, _property.SearchingDist, _pinnedTargetZParamId > 0);
         if (isPinned)
-            _property.SetTargetUnit(_GetClosestEnemy(owner, centre, range, SearchType.PinnedEnemy), force: true);
+            _property.SetTargetUnit(_GetClosestEnemy(owner, center, range, SearchType.PinnedEnemy), force: true);
         else
             _property.SetTargetUnit(
-                _GetClosestEnemy(owner, centre, range * (AutoPlay?.SearchingDistRatio ?? 1), SearchType.AllEnemy)
+                _GetClosestEnemy(owner, center, range * (AutoPlay?.SearchingDistRatio ?? 1), SearchType.AllEnemy)
             );
 
         if (!Ref.check(_property.TargetUnit) && _search_fail_timer > SecondsBeforeWiderSearch)
@@ -122,7 +122,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
             if (InDungeon)
                 _property.SetTargetUnit(_GetClosestEnemy(owner, owner.getPosition(), range, SearchType.AllEnemy));
             else if (isPinned && _arrivedStartPos)
-                _property.SetTargetUnit(_GetClosestEnemy(owner, centre, range / 2, SearchType.AllEnemy));
+                _property.SetTargetUnit(_GetClosestEnemy(owner, center, range / 2, SearchType.AllEnemy));
         }
 
         return _property.TargetUnit.Living() is not null;

@@ -10,7 +10,7 @@ public sealed class CameraOffset_Customizing(CameraAnchor rig) : CameraOffset(ri
     private const float LookDistanceScale = 2;
 
     // In a narrow window the editor's panels leave the middle free further to the left.
-    private const float MetresPerLostUnit = 0.00023f;
+    private const float MetersPerLostUnit = 0.00023f;
 
     private HeroRef _targetRef = HeroRef.Null;
     private Transform? _targetTransHead;
@@ -92,7 +92,7 @@ public sealed class CameraOffset_Customizing(CameraAnchor rig) : CameraOffset(ri
         if (IsOnFace)
             pivot +=
                 Vector3.Up * targetHeadPositionY
-                + Transform.Right * Math.Max(0, Canvas.DesignWidth - Canvas.Width) * MetresPerLostUnit;
+                + Transform.Right * Math.Max(0, Canvas.DesignWidth - Canvas.Width) * MetersPerLostUnit;
         if (_isChanging)
             StepChange(pivot + towardsCamera * _values.TargetToDist, elapsed_time);
         else

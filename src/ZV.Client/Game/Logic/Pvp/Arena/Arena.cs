@@ -88,7 +88,7 @@ public static class Arena
         }
         else if (result_datas.Exists(team => team.ClearType == (byte)GameClearType.GCT_NoGame))
         {
-            PvpMatch.LeaveCancelledMatch(mode.IsReadyGame);
+            PvpMatch.LeaveCanceledMatch(mode.IsReadyGame);
         }
         else
         {

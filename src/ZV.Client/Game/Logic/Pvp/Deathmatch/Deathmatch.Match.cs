@@ -151,15 +151,11 @@ public static partial class Deathmatch
         }
 
         var outcome = (GameClearType)result.ClearType;
-        var isCancelled = outcome == GameClearType.GCT_NoGame;
-        PvpMatch.RecordScore(
-            XRL_Mode_ID.DEATHMATCH,
-            isCancelled ? NoGameScore : PvpMatch.ScoreOf(outcome),
-            guid_matchid
-        );
-        if (isCancelled)
+        var isCanceled = outcome == GameClearType.GCT_NoGame;
+        PvpMatch.LogScore(XRL_Mode_ID.DEATHMATCH, isCanceled ? NoGameScore : PvpMatch.ScoreOf(outcome), guid_matchid);
+        if (isCanceled)
         {
-            PvpMatch.LeaveCancelledMatch(mode.IsReadyGame);
+            PvpMatch.LeaveCanceledMatch(mode.IsReadyGame);
             return;
         }
 

@@ -37,7 +37,7 @@ public static partial class HeadBattle
                     _Received_GreatBattle_Result(talk, result);
             }
         );
-        PvpMatch.RecordScore(XRL_Mode_ID.GREATBATTLE, PvpMatch.ScoreOf(outcome), modeGuid);
+        PvpMatch.LogScore(XRL_Mode_ID.GREATBATTLE, PvpMatch.ScoreOf(outcome), modeGuid);
     }
 
     public static void OpenFinalResultWindow(ResultInfo resultInfo)

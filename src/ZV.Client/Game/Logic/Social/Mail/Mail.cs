@@ -65,7 +65,7 @@ public static partial class Mail
             Me.MailContainer.AccountTotalCount++;
         else
             Me.MailContainer.HeroTotalCount++;
-        AnnounceNew(mail_data.PostInfoZParamID, tab => (tab != MailType.Hero) == mail_data.BelongsToAccount);
+        TellOfNew(mail_data.PostInfoZParamID, tab => (tab != MailType.Hero) == mail_data.BelongsToAccount);
     }
 
     public static void Send_NewServerMailInfo(Shared.ServerMailData mail_data)
@@ -75,7 +75,7 @@ public static partial class Mail
 
         Me.MailContainer.AddServerMail(mail_data);
         Me.MailContainer.ServerTotalCount++;
-        AnnounceNew(mail_data.PostInfoZParamID, _ => true);
+        TellOfNew(mail_data.PostInfoZParamID, _ => true);
     }
 
     public static void RefreshUI()
@@ -124,7 +124,7 @@ public static partial class Mail
         window.RefreshRemainCount();
     }
 
-    private static void AnnounceNew(int postInfoID, Predicate<MailType> concernsTab)
+    private static void TellOfNew(int postInfoID, Predicate<MailType> concernsTab)
     {
         if (Design.GetData_PostInfo(postInfoID) is { NoticeMessage: not 0 } post)
             Prompts.Tell((_ID_TextTable)post.NoticeMessage);

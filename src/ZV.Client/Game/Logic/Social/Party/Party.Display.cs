@@ -84,7 +84,7 @@ public static partial class Party
             WorldScreen.Minimap?.OtherHeroObjectUpdate($"{hero.UnitIdx}", isLeader, !isLeader, IsEnemy(hero));
     }
 
-    private static bool IsInMyZone(PartyData member) => member.zoneZParamID == MyEntry?.zoneZParamID;
+    private static bool IsInMyZone(PartyData member) => member.zoneZParamID == MyPartyEntry?.zoneZParamID;
 
     private static State _CheckMemberState(PartyData member)
     {

@@ -83,7 +83,7 @@ public static partial class Party
 
     public static void RequestPartySetting(PartyInfoBase partyInfo)
     {
-        if (MyEntry is not { } me)
+        if (MyPartyEntry is not { } me)
             return;
 
         Prompts.BeginWait();

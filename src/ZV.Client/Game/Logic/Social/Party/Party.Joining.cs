@@ -18,7 +18,7 @@ public static partial class Party
 
     public static void RequestInviteToParty(long target_hero_idx, Action? callbackInviteToParty)
     {
-        if (MyEntry is not null && !Me.PartyDataContainer.IsPartyLeader())
+        if (MyPartyEntry is not null && !Me.PartyDataContainer.IsPartyLeader())
         {
             Prompts.Notice(T_SYSTEM_MESSAGE_PARTY_DONT_INVITE_TITLE, T_SYSTEM_MESSAGE_PARTY_INVITE_ONLY_LEADER);
         }
@@ -57,7 +57,7 @@ public static partial class Party
 
     public static void RequestJoinToParty(int party_idx, long party_leader_hero_idx)
     {
-        if (MyEntry is not null)
+        if (MyPartyEntry is not null)
             Prompts.Notice(T_SYSTEM_MESSAGE_PARTY_DONT_JOIN_TITLE, T_SYSTEM_MESSAGE_PARTY_DONT_JOIN_ALREADY_MEMBER);
         else if (InEliteDungeon)
             Prompts.Tell(T_SYSTEM_MESSAGE_PARTY_DONT_INVITE_IN_DUN);
@@ -179,7 +179,7 @@ public static partial class Party
     private static (_ID_TextTable Title, _ID_TextTable Text)? AcceptRefusalTexts(bool join) =>
         join switch
         {
-            false when MyEntry is not null => (
+            false when MyPartyEntry is not null => (
                 T_SYSTEM_MESSAGE_PARTY_DONT_JOIN_TITLE,
                 T_SYSTEM_MESSAGE_PARTY_DONT_JOIN_ALREADY_MEMBER
             ),

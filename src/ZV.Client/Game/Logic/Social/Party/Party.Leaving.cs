@@ -41,7 +41,7 @@ public static partial class Party
 
     public static void RequestLeaveFromParty()
     {
-        if (MyEntry is not { } me)
+        if (MyPartyEntry is not { } me)
         {
             ErrorHandle_NotFound_Member();
             return;
@@ -55,7 +55,7 @@ public static partial class Party
     /// <summary>Leaves and reports the result. Without a party the callback is never called.</summary>
     public static void RequestFromPartyCallback(Action<Error_Party>? callback)
     {
-        if (MyEntry is null)
+        if (MyPartyEntry is null)
             return;
 
         _callbackLeaveParty = callback;

@@ -66,7 +66,7 @@ public static partial class Party
 
         // Refreshed even when it is not the top window, as the party's settings open over it.
         WorldScreen.IfOpen<WinPartyFind>()?.Refresh();
-        WorldScreen.Portrait?.UpdatePartyDisplay(MyEntry);
+        WorldScreen.Portrait?.UpdatePartyDisplay(MyPartyEntry);
         RebuildPortraits();
         Announce(change);
         foreach (
@@ -117,7 +117,7 @@ public static partial class Party
             change.Left.AddRange(Members);
             change.EndedUnasked = !_leaveParty;
         }
-        if (Members.Count < SmallestParty || MyEntry is null)
+        if (Members.Count < SmallestParty || MyPartyEntry is null)
         {
             Members.Clear();
             change.Joined.Clear();
@@ -167,7 +167,7 @@ public static partial class Party
 
     private static void DropWhatNoLongerApplies()
     {
-        if (MyEntry is null)
+        if (MyPartyEntry is null)
         {
             AllCancelJoinRequest();
             _joinRequests.Entries.Clear();

@@ -18,7 +18,7 @@ public static partial class Party
     public static Action? MemberRefreshCallback { get; set; }
 
     private static List<PartyData> Members => Me.PartyDataContainer.GetMemberDataList();
-    private static PartyData? MyEntry => Me.PartyDataContainer.GetMemberData(MyHeroData.HIDX);
+    private static PartyData? MyPartyEntry => Me.PartyDataContainer.GetMemberData(MyHeroData.HIDX);
     private static WinPartyFind? Finder => WorldScreen.IfOpen<WinPartyFind>();
     private static WinPartyFind? FinderOnTop => WorldScreen.TopWindow as WinPartyFind;
 
@@ -48,7 +48,7 @@ public static partial class Party
     }
 
     public static bool CheckDungeonWithParty() =>
-        MyEntry is { } me && Members.Find(member => member.isLeader)?.zoneZParamID == me.zoneZParamID;
+        MyPartyEntry is { } me && Members.Find(member => member.isLeader)?.zoneZParamID == me.zoneZParamID;
 
     public static void ErrorHandle_NotFound_Member() =>
         Prompts.Notice(T_PARTY_SYSTEM_MESSAGE_33)?.OnDismissed(() => FinderOnTop?.Refresh());

@@ -45,7 +45,7 @@ public sealed partial class RVROccupy
             SetRoleEmblem(info.unitIdx, (Occupy_Role)info.eRole);
     }
 
-    protected override void CrossedOurZone(bool entered)
+    protected override void OnOurZoneCrossed(bool entered)
     {
         var button = WorldScreen.Widget<WigRVROccupyRoleSelectButton>();
         if (entered)

@@ -6,7 +6,7 @@ namespace ZV.GameMode;
 /// <summary>The occupation war, which guilds also fight: two realms contend for strategy objects and points.</summary>
 public sealed partial class RVROccupy() : OccupyMap(Type.RVROccupy), IIdleWatcher
 {
-    private const float WindowRefreshPeriod = 0.25f;
+    private const float WindowRefreshInterval = 0.25f;
     private const int GuildWarCountedSeconds = 30;
 
     private readonly IdleKick _idleKick = new();
@@ -44,7 +44,7 @@ public sealed partial class RVROccupy() : OccupyMap(Type.RVROccupy), IIdleWatche
         if (Frame is { } frame && frame.IsActiveLeaderOrder())
             frame.LeaderCooltimeUpdate(GetLeaderCooltimeByRatio());
 
-        if (_ui_refresh_timer.Ticks(elapsed_time, WindowRefreshPeriod) && !_stopUiRefresh)
+        if (_ui_refresh_timer.Ticks(elapsed_time, WindowRefreshInterval) && !_stopUiRefresh)
             StatusWindow?.Refresh(_resultDataList, false, _played_time_sec, _isGuilwar);
         if (!_isGuilwar)
             _idleKick.Update(

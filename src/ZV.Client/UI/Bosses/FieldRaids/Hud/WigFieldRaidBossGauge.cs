@@ -116,10 +116,10 @@ public sealed class WigFieldRaidBossGauge : Behaviour
 
         _written = (_bossType, share);
         if (_info is not null && _displayRemainHPMessage)
-            Announce(ratio);
+            TellRemainingHealth(ratio);
     }
 
-    private void Announce(float ratio)
+    private void TellRemainingHealth(float ratio)
     {
         var tenth = (int)(ratio * Tenths);
         var lostTenth = tenth < _tempHpRatio && tenth > 0;

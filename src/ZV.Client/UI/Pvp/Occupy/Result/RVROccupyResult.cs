@@ -6,7 +6,7 @@ namespace ZV.UI;
 public sealed class RVROccupyResult : OccupyResultScreen
 {
     public void SetData(string guid_matchid, List<OccupyResult> allianceDataList, int playTimeSec, bool isGuildWar) =>
-        Logic.PvpMatch.RecordScore(
+        Logic.PvpMatch.LogScore(
             XRL_Mode_ID.RVROccupy,
             Logic.PvpMatch.ScoreOf(Present(allianceDataList, playTimeSec, isGuildWar)),
             guid_matchid

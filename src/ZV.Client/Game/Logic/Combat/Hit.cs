@@ -3,7 +3,7 @@ using BoneEffectStrength = ZParam3.ZParamData_Ziv.BoneEffectStrength;
 namespace ZV.Logic;
 
 /// <summary>What one hit did to its target.</summary>
-public sealed record Blow(int Damage, BoneEffectStrength Strength = BoneEffectStrength.BES_None)
+public sealed record Hit(int Damage, BoneEffectStrength Strength = BoneEffectStrength.BES_None)
 {
     public int Element { get; init; }
     public bool IsCritical { get; init; }
