@@ -47,7 +47,7 @@ public sealed class Canvas : Component
     public static Vector2 WorldToScreen(Vector3 point) => point.XY / WorldUnitsPerUnit * PixelsPerUnit + ScreenCenter;
 
     /// <summary>The nearest point, in units, that lies on a pixel's corner.</summary>
-    internal static Vector2 Snap(Vector2 point) => RoundUp(point * PixelsPerUnit) / PixelsPerUnit;
+    internal static Vector2 Snap(Vector2 point) => RoundHalfUp(point * PixelsPerUnit) / PixelsPerUnit;
 
     /// <summary>
     /// Moves a panel's origin onto a pixel's corner in the plane z = 0, so that its text stays sharp.
@@ -55,7 +55,7 @@ public sealed class Canvas : Component
     internal static Matrix4x4 SnapToScreen(Matrix4x4 toWorld) =>
         toWorld with
         {
-            Translation = ScreenToWorld(RoundUp(WorldToScreen(toWorld.Translation))),
+            Translation = ScreenToWorld(RoundHalfUp(WorldToScreen(toWorld.Translation))),
         };
 
     protected override void OnEnable()
@@ -86,7 +86,7 @@ public sealed class Canvas : Component
     }
 
     // Halves are common, and must go the same way however the floats happen to fall.
-    private static Vector2 RoundUp(Vector2 value) => Vector2.Round(value + new Vector2(0.01f));
+    private static Vector2 RoundHalfUp(Vector2 value) => Vector2.Round(value + new Vector2(0.01f));
 
     private static void Draw()
     {

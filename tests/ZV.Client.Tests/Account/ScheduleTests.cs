@@ -22,7 +22,7 @@ public sealed class ScheduleTests : AccountTest
     [Fact]
     public void TheServerClockRunsOnWhileItsResetStaysPut()
     {
-        SetServerClock(day: 1, hour: 23, untilReset: 3600);
+        SetServerClock(At(day: 1, hour: 23), untilReset: 3600);
         Host.Run(10f);
 
         var info = Me.TimeContainer.DailyResetTimeInfo!;
@@ -38,7 +38,7 @@ public sealed class ScheduleTests : AccountTest
     [InlineData(OpenEventType.OET_Occupy, 5, 10, 6, 9)]
     public void TheNextOpeningIsTheEarliestAhead(OpenEventType type, int day, int hour, int nextDay, int nextHour)
     {
-        SetServerClock(day, hour);
+        SetServerClock(At(day, hour));
         Assert.Equal(new DateTime(2024, 1, nextDay, nextHour, 0, 0), Me.OpenEventContainer.NextStart(type));
         Assert.Null(Me.OpenEventContainer.NextStart(OpenEventType.OET_Peddler));
     }
@@ -49,7 +49,7 @@ public sealed class ScheduleTests : AccountTest
         var openings = Me.OpenEventContainer;
         List<int> heard = [];
         openings.AddEventCallback(opening => heard.Add(opening.RemainTime));
-        SetServerClock(day: 1, hour: 13);
+        SetServerClock(At(day: 1, hour: 13));
         openings.OpenEventInfoUpdate(
             new()
             {
@@ -74,7 +74,7 @@ public sealed class ScheduleTests : AccountTest
                 RemainTime = 1,
             }
         );
-        SetServerClock(day: 1, hour: 19);
+        SetServerClock(At(day: 1, hour: 19));
         openings.OpenEventInfoUpdate(
             new()
             {
@@ -104,15 +104,5 @@ public sealed class ScheduleTests : AccountTest
             (Me.RankContainer.IsResetTime(remaining, 3600, 300, 600, out var start, out var close), start, close)
         );
 
-    private static void SetServerClock(int day, int hour, int untilReset = 0) =>
-        Me.TimeContainer.SetDailyResetTimeInfo(
-            new()
-            {
-                Year = 2024,
-                Month = 1,
-                Day = day,
-                Hour = hour,
-                RemainTimeDailyToReset = untilReset,
-            }
-        );
+    private static DateTime At(int day, int hour) => new(2024, 1, day, hour, 0, 0);
 }

@@ -53,6 +53,21 @@ public abstract class AccountTest : ClientTest
     protected static void Give(CurrencyType type, int amount) =>
         Me.CurrencyContainer.SetCurrency(type, amount, _ID_XRL_Action_ID.XRL_ACTION_NONE, 0);
 
+    /// <param name="untilReset">Seconds until the daily reset.</param>
+    protected static void SetServerClock(DateTime now, int untilReset = 0) =>
+        Me.TimeContainer.SetDailyResetTimeInfo(
+            new()
+            {
+                Year = now.Year,
+                Month = now.Month,
+                Day = now.Day,
+                Hour = now.Hour,
+                Min = now.Minute,
+                Sec = now.Second,
+                RemainTimeDailyToReset = untilReset,
+            }
+        );
+
     /// <summary>What the server tells after a change: how much of it there is now.</summary>
     protected static List<CostData> Total(CurrencyType type, int amount) =>
         [new() { CostSet = CostSets.Of(type, amount) }];

@@ -56,13 +56,11 @@ internal static class ProtocolWriter
 
     private static string Senders(MessageDefinition message)
     {
-        var name = message.Name;
+        var (name, parameters, arguments) = (message.Name, Parameters(message), Arguments(message));
         return $$"""
 
-                public bool {{name}}(HostId remote, CallContext context{{Parameters(
-                message
-            )}}) => {{name}}([remote], context{{Arguments(message)}});
-                public bool {{name}}(ReadOnlySpan<HostId> remotes, CallContext context{{Parameters(message)}})
+                public bool {{name}}(HostId remote, CallContext context{{parameters}}) => {{name}}([remote], context{{arguments}});
+                public bool {{name}}(ReadOnlySpan<HostId> remotes, CallContext context{{parameters}})
                 {
                     var __m = NewMessage(Common.{{name}}); {{Join(message, a => $"Marshaler.Write(__m, {a.Name}); ")}}
                     return Send(remotes, context, __m, RmiName_{{name}}, Common.{{name}});
@@ -72,7 +70,7 @@ internal static class ProtocolWriter
 
     private static string Receiver(MessageDefinition message)
     {
-        var name = message.Name;
+        var (name, arguments) = (message.Name, Arguments(message));
         var boxed = string.Join(", ", message.Arguments.Select(a => a.Name));
         return $$"""
 
@@ -81,9 +79,7 @@ internal static class ProtocolWriter
                 private void ProcessReceivedMessage_{{name}}(Message __m, in CallContext context)
                 {
                     {{Join(message, a => $"Marshaler.{a.Reader}(__m, out {a.Type} {a.Name}); ")}}
-                    EndCall(BeginCall(Common.{{name}}, RmiName_{{name}}, __m, context, NotifiesCalls ? [{{boxed}}] : null), this.{{name}}(context.Sender, context{{Arguments(
-                message
-            )}}));
+                    EndCall(BeginCall(Common.{{name}}, RmiName_{{name}}, __m, context, NotifiesCalls ? [{{boxed}}] : null), this.{{name}}(context.Sender, context{{arguments}}));
                 }
             """;
     }

@@ -10,13 +10,23 @@ public static partial class Utility
 
     private static readonly int _groundMask = Layers.Mask("Terrain", "Lightmapped_hi");
 
-    /// <summary>The areas on which a faction group may walk.</summary>
+    /// <summary>The areas on which a realm's or a faction group's heroes may walk.</summary>
     public static int GetAreaMask(FactionGroupType factionGroupType) =>
+        GetAreaMask(
+            factionGroupType switch
+            {
+                FactionGroupType.FGT_PC_1 => AllianceType.Verere,
+                FactionGroupType.FGT_PC_2 => AllianceType.Zivaradi,
+                _ => AllianceType.None,
+            }
+        );
+
+    public static int GetAreaMask(AllianceType realm) =>
         AreaBit("Walkable")
-        | factionGroupType switch
+        | realm switch
         {
-            FactionGroupType.FGT_PC_1 => AreaBit("Aegis"),
-            FactionGroupType.FGT_PC_2 => AreaBit("Bident"),
+            AllianceType.Verere => AreaBit("Aegis"),
+            AllianceType.Zivaradi => AreaBit("Bident"),
             _ => 0,
         };
 

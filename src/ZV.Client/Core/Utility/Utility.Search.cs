@@ -1,6 +1,6 @@
 namespace ZV;
 
-// Searches run in pre-order and begin with the parent itself.
+// Searches for children run in pre-order and begin with the parent itself.
 public static partial class Utility
 {
     public static T? findChildComponent<T>(SceneObject parent, string name, bool includeInactive = false)

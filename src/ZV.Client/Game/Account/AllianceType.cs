@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>The realm that a hero, a map or a reward belongs to.</summary>
+/// <summary>
+/// The realm that a hero, a map or a reward belongs to. docs/architecture.md has the realms' other names.
+/// </summary>
 public enum AllianceType
 {
     None,

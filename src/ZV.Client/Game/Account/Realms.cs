@@ -71,7 +71,8 @@ public static class Realms
     /// <summary>What belongs to the player's realm, of two things that both realms have.</summary>
     public static T Own<T>(T verere, T zivaradi) => Me.CurrentAlliance.Choose(verere, zivaradi);
 
-    private static T Choose<T>(this AllianceType realm, T verere, T zivaradi) =>
+    /// <summary>What belongs to this realm, of two things that both realms have.</summary>
+    public static T Choose<T>(this AllianceType realm, T verere, T zivaradi) =>
         realm == AllianceType.Verere ? verere : zivaradi;
 
     private static T? OwnRow<T>(T? verere, T? zivaradi)

@@ -39,7 +39,7 @@ internal sealed class MapSurvey(SceneObject gimmicks, ScriptDocument script)
             return TextAt(condition, 0) == nameof(ConditionType.LoadCompleted);
 
         var (realm, quest) = (Me.CurrentAlliance, 0);
-        Helper.ConvertToQuestZParamID(TextAt(condition, realm == AllianceType.Verere ? 2 : 3), ref quest, realm);
+        Helper.ConvertToQuestZParamID(TextAt(condition, realm.Choose(2, 3)), ref quest, realm);
         return TextAt(condition, 1) switch
         {
             "Progress" => Logic.Quest.IsProgressMainQuest(quest, false),

@@ -162,20 +162,20 @@ public static partial class UnitCreator
 
     internal static List<EquipElementInfo> LobbyOutfit(Data_Hero row, AllianceType realm)
     {
-        var (chest, boots, gloves, weapon) =
-            realm == AllianceType.Verere
-                ? (
-                    row.Lobby_Chest_Alliance_1,
-                    row.Lobby_Boots_Alliance_1,
-                    row.Lobby_Gloves_Alliance_1,
-                    (row.Lobby_Weapon_Alliance_1, row.Lobby_Weapon_EX_Alliance_1, row.Lobby_Weapon_EX2_Alliance_1)
-                )
-                : (
-                    row.Lobby_Chest_Alliance_2,
-                    row.Lobby_Boots_Alliance_2,
-                    row.Lobby_Gloves_Alliance_2,
-                    (row.Lobby_Weapon_Alliance_2, row.Lobby_Weapon_EX_Alliance_2, row.Lobby_Weapon_EX2_Alliance_2)
-                );
+        var (chest, boots, gloves, weapon) = realm.Choose(
+            (
+                row.Lobby_Chest_Alliance_1,
+                row.Lobby_Boots_Alliance_1,
+                row.Lobby_Gloves_Alliance_1,
+                (row.Lobby_Weapon_Alliance_1, row.Lobby_Weapon_EX_Alliance_1, row.Lobby_Weapon_EX2_Alliance_1)
+            ),
+            (
+                row.Lobby_Chest_Alliance_2,
+                row.Lobby_Boots_Alliance_2,
+                row.Lobby_Gloves_Alliance_2,
+                (row.Lobby_Weapon_Alliance_2, row.Lobby_Weapon_EX_Alliance_2, row.Lobby_Weapon_EX2_Alliance_2)
+            )
+        );
         var items = Design.GetAllData_Item().Values.Where(item => item.EquipHero == row.ID).ToList();
         return
         [

@@ -63,7 +63,7 @@ public sealed partial class GameReceiver
     private static void AnnounceRanker(Data_RankerMessage message, byte realm, byte rank, params object[] arguments)
     {
         var text = StringTable.GetString(
-            (AllianceType)realm == AllianceType.Verere ? message.Message_Verere : message.Message_Belzube,
+            ((AllianceType)realm).Choose(message.Message_Verere, message.Message_Belzube),
             arguments
         );
         if (rank <= message.Output_Chat_Rank_Max)

@@ -7,7 +7,8 @@ using System.Text.Json.Serialization;
 namespace ZV.Network;
 
 /// <summary>
-/// Records in the JSON that the web services speak: public fields in order, enumerations by name, ASCII only.
+/// Records in the JSON that each <see cref="JsonService"/> speaks: public fields in order, enumerations by name, ASCII
+/// only.
 /// </summary>
 public static class WebJson
 {

@@ -30,14 +30,18 @@ public sealed partial class GameSender_Internal
         Action<List<IntPair>, List<PassiveCard>, List<ItemData>, List<CostData>>? callback
     )
     {
-        var cards = CardsTurnedTo(cardOrder, cardDirection);
-        var raised = cards.Find(card => card.CardOrder == cardOrder && card.IsUsed);
+        var raised = CardAt(cardOrder, cardDirection);
         var isPaid = new Bill()
             .Add(CardPrices.ForEnchant(raised?.Lv ?? 0, round))
             .Settle(out var stacks, out var purse);
         var gains = isPaid && raised is not null ? Numbered(0, round, _ => RaiseCard(raised)) : [];
         Park(ref Res_PassiveCardEnchantCallback, callback)
-            .Res_PassiveCardEnchant(gains, cards, isPaid ? stacks : [], isPaid ? purse : []);
+            .Res_PassiveCardEnchant(
+                gains,
+                isPaid ? CardsTurnedTo(cardOrder, cardDirection) : [.. Me.PassiveCardList],
+                isPaid ? stacks : [],
+                isPaid ? purse : []
+            );
     }
 
     public override void Req_PassiveCardReset(
@@ -47,7 +51,7 @@ public sealed partial class GameSender_Internal
         Action<List<PassiveCard>, List<ItemData>, List<CostData>>? callback
     )
     {
-        var level = Me.PassiveCardList.Find(card => card.CardOrder == cardOrder && card.Direction == cardDirection)?.Lv;
+        var level = CardAt(cardOrder, cardDirection)?.Lv;
         var isPaid = new Bill()
             .Add(CardPrices.ForReset(level ?? 0, costType) ?? new(0))
             .Settle(out var stacks, out var purse);
@@ -66,6 +70,9 @@ public sealed partial class GameSender_Internal
     public override void Req_PassiveCardInfo(Action<List<PassiveCard>>? callback) =>
         Park(ref Res_PassiveCardInfoCallback, callback)
             .Res_PassiveCardInfo([.. OfflineAccount.Progress?.PassiveCards ?? []]);
+
+    private static PassiveCard? CardAt(int order, int direction) =>
+        Me.PassiveCardList.Find(card => card.CardOrder == order && card.Direction == direction);
 
     private static List<PassiveCard> CardsTurnedTo(int order, int direction)
     {

@@ -23,7 +23,7 @@ public sealed class WigAlliance : Widget
 
     public void SetCurrentMap(_ID_Map map_id)
     {
-        var buttons = _currentAlliaceType == AllianceType.Verere ? mapButtons_verere : mapButtons_zivaradi;
+        var buttons = _currentAlliaceType.Choose(mapButtons_verere, mapButtons_zivaradi);
         buttons.ForEach(button => button.setCurrent(map_id));
         buttons
             .Find(button => button.mapID == _ID_Map.WM_Battlefield_02)

@@ -36,19 +36,18 @@ public sealed class Dev_WigChangeMap : Widget
 
     public AllianceType CurrentAlliance { get; private set; }
 
-    private bool IsVerere => CurrentAlliance == AllianceType.Verere;
-    private Sprite Chart => IsVerere ? _verereRoot : _zivaradiRoot;
+    private Sprite Chart => CurrentAlliance.Choose(_verereRoot, _zivaradiRoot);
 
     public void SelectAlliance(AllianceType alliance)
     {
         CurrentAlliance = alliance;
-        _verereRoot.SetShown(IsVerere);
+        _verereRoot.SetShown(alliance == AllianceType.Verere);
         _zivaradiRoot.SetShown(alliance == AllianceType.Zivaradi);
         _buttons = Chart.GetComponentsInChildren<Dev_ChangeMapButton>(includeInactive: true);
         HideSwitchedOffMaps();
         ShowCaptions();
 
-        var quest = IsVerere ? abyssMapQuestID_Verere : abyssMapQuestID_Zedezure;
+        var quest = alliance.Choose(abyssMapQuestID_Verere, abyssMapQuestID_Zedezure);
         _abyssFilterButton.SetActive(
             ContentsGate.IsOffered(CN_AbyssMap_BTN)
                 && Logic.Quest.Exists(quest)
@@ -93,10 +92,7 @@ public sealed class Dev_WigChangeMap : Widget
     private void _setMapAndMapIcon()
     {
         _changeCanceled = false;
-        Chart.SpriteName =
-            _abyssFilted ? "chart_abyss"
-            : IsVerere ? "chart_verere"
-            : "chart_zivaradi";
+        Chart.SpriteName = _abyssFilted ? "chart_abyss" : CurrentAlliance.Choose("chart_verere", "chart_zivaradi");
         Array.ForEach(_buttons, button => button.SetAbyssMapButton(_abyssFilted));
         HideSwitchedOffMaps();
         ShowCaptions();
@@ -118,8 +114,8 @@ public sealed class Dev_WigChangeMap : Widget
         _abyssFilterButtonLabel.Text = (_abyssFilted ? T_MAP_VIEW_NORMAL : T_MAP_VIEW_ABYSS).Text();
         _allianceName.Text = (
             _abyssFilted
-                ? (IsVerere ? T_MAP_ABYSS_VERERE : T_MAP_ABYSS_ZIVARADI)
-                : (IsVerere ? T_COMMON_ALLIANCE_VEVOR : T_COMMON_ALLIANCE_DEDARA)
+                ? CurrentAlliance.Choose(T_MAP_ABYSS_VERERE, T_MAP_ABYSS_ZIVARADI)
+                : CurrentAlliance.Choose(T_COMMON_ALLIANCE_VEVOR, T_COMMON_ALLIANCE_DEDARA)
         ).Text();
     }
 }

@@ -41,10 +41,7 @@ public sealed class RankingRewardContentsItem : RecordCell<IReuseCellData>
         ShowRank(row.Ranker_Number, $"{row.Ranker_Number}", isMine);
         foreach (var (slot, buff) in _statInfo.Zip(row.BuffTypes))
         {
-            if (
-                Design.GetData_Skill(buff) is not { } skill
-                || Design.GetData_SkillEffect(skill.Effect_1_1) is not { } effect
-            )
+            if (Skill.Property.FirstEffectOf(buff) is not { } effect)
                 continue;
 
             slot.SetShown(true);

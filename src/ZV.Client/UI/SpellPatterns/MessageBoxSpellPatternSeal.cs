@@ -9,15 +9,10 @@ public sealed class MessageBoxSpellPatternSeal : MessageBox
     private SceneObject _mileageIcon = null!;
     private Label _mileageLabel = null!;
 
-    public static string? IconOf(CurrencyType currency, int itemID) =>
-        currency == CurrencyType.Item
-            ? Design.GetData_Item(itemID)?.IconName
-            : Logic.Shop.getCurrencyIconName(currency);
-
     public void Init(CurrencyType currency, int itemID, int price, string text)
     {
         setDesc(text);
-        _costIcon.ShowIcon(IconOf(currency, itemID));
+        _costIcon.ShowIcon(GoodsLook.Of(currency, itemID)?.Icon);
         _costLabel.Text = Formats.Grouped(price);
         var mileage = SpellPatternPrices.MileageFor(currency, price);
         _mileageIcon.SetActive(mileage > 0);

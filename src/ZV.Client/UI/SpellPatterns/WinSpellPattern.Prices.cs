@@ -44,7 +44,7 @@ public sealed partial class WinSpellPattern
             offer.Button.SetUsable(!PinIsFull(), why: T_MESSAGE_BOX_NOT_SPELLPATTERN_ALLFIXED);
             offer
                 .Button.GetComponentInChildren<Picture>(includeInactive: true)
-                ?.ShowIcon(MessageBoxSpellPatternSeal.IconOf(offer.Currency, page.ItemID));
+                ?.ShowIcon(GoodsLook.Of(offer.Currency, page.ItemID)?.Icon);
             offer.Cost.ShowNeed(AmountOf(price), price.IsAffordable);
         }
     }

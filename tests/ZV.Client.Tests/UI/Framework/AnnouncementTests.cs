@@ -73,14 +73,7 @@ public sealed class AnnouncementTests : UITest
         Me.removeContainers(reconnectionProcess: false);
         Me.prepareContainers(reconnectionProcess: false);
         MyHeroData.Level = 50;
-        Me.TimeContainer.SetDailyResetTimeInfo(
-            new()
-            {
-                Year = 2030,
-                Month = 1,
-                Day = 1,
-            }
-        );
+        SetServerClock(new DateTime(2030, 1, 1));
         ContentsVersionController.Instance.Init();
         ZParam.CreateOpenEventData_For_Region(0);
         ContentsVersionController.Instance.contentsInfos!.Remove(ContentsVersionController.ContentsType.TeamBattle);

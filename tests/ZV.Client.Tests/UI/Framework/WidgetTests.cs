@@ -105,19 +105,7 @@ public sealed class WidgetTests()
 
         void SetReset(int inSeconds)
         {
-            var now = new DateTime(2026, 5, 4).AddSeconds(-inSeconds);
-            Me.TimeContainer.SetDailyResetTimeInfo(
-                new()
-                {
-                    Year = now.Year,
-                    Month = now.Month,
-                    Day = now.Day,
-                    Hour = now.Hour,
-                    Min = now.Minute,
-                    Sec = now.Second,
-                    RemainTimeDailyToReset = inSeconds,
-                }
-            );
+            SetServerClock(new DateTime(2026, 5, 4).AddSeconds(-inSeconds), inSeconds);
             clock.Wind();
         }
     }

@@ -45,7 +45,10 @@ public static partial class Combat
                 casterUnitIdx,
                 caster.getType()
             );
-        else if (caster != target || FirstEffectOf(row.ID)?.ApplyType != (int)SkillEffectApplyType.SEAT_Enemy)
+        else if (
+            caster != target
+            || Skill.Property.FirstEffectOf(row.ID)?.ApplyType != (int)SkillEffectApplyType.SEAT_Enemy
+        )
             Cast(hero, target, row, proc, skills);
     }
 
@@ -80,7 +83,7 @@ public static partial class Combat
             }
 
             var onSelf =
-                (SkillEffectApplyScope?)FirstEffectOf(option.ZParamID)?.ApplyScope
+                (SkillEffectApplyScope?)Skill.Property.FirstEffectOf(option.ZParamID)?.ApplyScope
                 is SkillEffectApplyScope.SEAS_Owner
                     or SkillEffectApplyScope.SEAS_Caster;
             if ((onSelf ? hero : target.InWorld()) is { } aim)
@@ -106,9 +109,6 @@ public static partial class Combat
         if (UnitWith(unitIdx)?.getDummy(DummyBone.DummyBoneType.Center) is { } center)
             FXContainer.Instance?.getFX("FX_Item_DragonBlood_Hand", eFxLodLevel.High, false)?.setParent(center);
     }
-
-    internal static Data_SkillEffect? FirstEffectOf(int skillID) =>
-        Design.GetData_Skill(skillID) is { } skill ? Design.GetData_SkillEffect(skill.Effect_1_1) : null;
 
     private static void Cast(
         Hero hero,

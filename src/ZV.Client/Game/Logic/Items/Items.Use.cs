@@ -138,11 +138,7 @@ public static partial class Items
             else if (left == 0)
                 Prompts.Tell(T_SYSTEM_MESSAGE_HPPOTION_ZERO_ALARM);
         }
-        if (
-            item.MiddleCategory == IC_Middle_ADSkip
-            && Design.GetData_Skill(item.Data.SkillID) is { } skill
-            && Design.GetData_SkillEffect(skill.Effect_1_1) is { } effect
-        )
+        if (item.MiddleCategory == IC_Middle_ADSkip && Skill.Property.FirstEffectOf(item.Data.SkillID) is { } effect)
             Prompts.Notice(T_POPUP_DESC_AD_SKIP_APPLY.Text(TimeSpan.FromSeconds(effect.EffectParam_2).Days));
     }
 

@@ -88,8 +88,7 @@ public static partial class Map
     {
         if (
             Design.GetData_Map(mapID) is not { } map
-            || ResourceManager.Instance.Load<SceneObject>($"GameData/MapGimmicks/{map.GimmickPrefab}")
-                is not { } gimmicks
+            || ResourceManager.Instance.Load<SceneObject>("GameData/MapGimmicks", map.GimmickPrefab) is not { } gimmicks
         )
             return default;
 

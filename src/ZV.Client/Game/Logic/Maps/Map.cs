@@ -1,4 +1,3 @@
-using System.Globalization;
 using Shared;
 using ZV.Network;
 using ZV.UI;
@@ -158,6 +157,16 @@ public static partial class Map
 
     public static void ReturnToLastField(Action? arrived) => prepareChangeField(LastField(), arrived);
 
+    /// <summary>Offers the way back to the start of the map to a hero that is stuck.</summary>
+    public static void AskToEscape() =>
+        Prompts.Ask(
+            T_POPUP_ESCAPE_TITLE,
+            T_POPUP_ESCAPE_INFO,
+            () => Server.ReqEscapeEmergency(),
+            yes: T_COMMON_CONFIRM,
+            no: T_COMMON_CANCEL
+        );
+
     internal static NormalLoadingData LoadingDataFor(int mapID) => new() { DestinationMapID = mapID };
 
     internal static void ReleaseTravelLocks()
@@ -190,16 +199,6 @@ public static partial class Map
         foreach (var (percent, text) in _loadingTexts)
             Loading.Instance.AddLoadingInfo(percent, text.Text());
     }
-
-    /// <summary>Offers the way back to the start of the map to a hero that is stuck.</summary>
-    public static void AskToEscape() =>
-        Prompts.Ask(
-            T_POPUP_ESCAPE_TITLE,
-            T_POPUP_ESCAPE_INFO,
-            () => Server.ReqEscapeEmergency(),
-            yes: T_COMMON_CONFIRM,
-            no: T_COMMON_CANCEL
-        );
 
     private static ChangeMapInfo LastField()
     {
@@ -298,7 +297,7 @@ public static partial class Map
             (MOVEZONE_RETRY_COUNT, Me.CurrentUnitIdx) = (0, unitIdx);
             if (ModeType == GameMode.Type.OutLawField)
                 OutLawField._change_Map_Complete_Callback = () =>
-                    OutLawField.Req_OutlawField_Latest_Exchange_Point(ShowOutlawSettlement);
+                    OutLawField.Req_OutlawField_Latest_Exchange_Point(OutLawField.ShowSettlement);
         }
         else if (subError == SubError_MoveZone.FAILED_NONE)
         {
@@ -384,39 +383,5 @@ public static partial class Map
         ResetServerData();
         ShowLoadingScreen(mapInfo.ResourceID);
         World.Instance.ChangeMap(mapInfo);
-    }
-
-    private static void ShowOutlawSettlement(List<OutlawFieldExchangeItem> exchanges)
-    {
-        if (exchanges.Count == 0)
-            return;
-
-        var paid = exchanges.FindAll(entry =>
-            entry.ItemCount >= 1 && (CostType)entry.CostType is CostType.CT_Gold or CostType.CT_Item
-        );
-        if (paid.Count == 0)
-        {
-            Prompts
-                .Notice(T_WINDOW_TITLE_OUTLAW_CACULATE, T_WINDOW_TITLE_OUTLAW_POINT_EXCHANGE_FAIL)
-                ?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM);
-            return;
-        }
-
-        var text = T_WINDOW_DESC_OUTLAW_CACULATE_02.Text(paid.Sum(entry => entry.outlawFieldPoint));
-        Prompts
-            .Show<MessageBoxExchangeItemScroll>(
-                eMessageBox.ExchangeItemScrollList,
-                T_WINDOW_TITLE_OUTLAW_CACULATE,
-                text
-            )
-            ?.Input_Datas(paid.ConvertAll(LineOf));
-
-        static MessageBoxExchangeItemScroll.MessageExchangeItemSlotData LineOf(OutlawFieldExchangeItem entry) =>
-            new()
-            {
-                itemName =
-                    entry.CostType == (int)CostType.CT_Gold ? T_COMMON_GOLD.Text() : Names.Item(entry.ItemZParamID),
-                itemCnt = entry.ItemCount.ToString(CultureInfo.InvariantCulture),
-            };
     }
 }

@@ -115,19 +115,13 @@ public static partial class WorldSync
         var isEnemy =
             Target.checkRelationExceptSameUnit(Me.CurrentFactionType, (FactionGroupType)data.FactionGroupType)
             == FactionRelationType.FRT_Enemy;
-        var ground = realm switch
-        {
-            AllianceType.Verere => "Aegis",
-            AllianceType.Zivaradi => "Bident",
-            _ => "Walkable",
-        };
         return Here?.SpawnRemoteHero(
             data,
             new(
                 Utility.ConvertPos_XZToVector(data.PosX, data.PosZ),
                 Utility.ConvertDir_ByteToVector(data.Angle),
                 isEnemy ? "Enemy" : "RemoteHero",
-                (1 << Navigation.GetAreaFromName("Walkable")) | (1 << Navigation.GetAreaFromName(ground)),
+                Utility.GetAreaMask(realm),
                 realm,
                 MoveAgent.CollidePriority.Low,
                 AvoidanceQuality.NoObstacleAvoidance

@@ -100,7 +100,8 @@ public static partial class WorldSync
 
         if (
             data.SkillPosLists.Count > 0
-            && Combat.FirstEffectOf((int)skill.getID())?.ApplyScope == (int)SkillEffectApplyScope.SEAS_TargetPosLine
+            && Skill.Property.FirstEffectOf((int)skill.getID())?.ApplyScope
+                == (int)SkillEffectApplyScope.SEAS_TargetPosLine
         )
             monster.setPosition(position);
         Aim(skill, Skill.SyncDataType.ActionPositionList, data.SkillPosLists);

@@ -90,6 +90,7 @@ public static class Executor
 
     /// <summary>
     /// Hands the skill to the caster, and leaves <see cref="Object.cast"/> to whoever still has to set it up.
+    /// Whatever the arguments say, the caster is not stopped, and the skill begins with its first animation.
     /// </summary>
     public static Object execute_NonCast(
         UnitRef caster,

@@ -44,6 +44,9 @@ public sealed partial class Property
     internal static Data_StochasticSkill? FindStochasticRow(_ID_Skill skill_id) =>
         Design.GetAllData_StochasticSkill().Values.FirstOrDefault(row => row.SkillID == (int)skill_id);
 
+    internal static Data_SkillEffect? FirstEffectOf(int skill_id) =>
+        Design.GetData_Skill(skill_id) is { } row ? Design.GetData_SkillEffect(row.Effect_1_1) : null;
+
     private static Prepared _initSkillData(Data_Skill row)
     {
         var id = (_ID_Skill)row.ID;

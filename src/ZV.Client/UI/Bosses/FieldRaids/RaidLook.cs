@@ -9,7 +9,7 @@ internal static class RaidLook
     private const string NotAchieved = "FFFFFF3D";
 
     public static string PortraitOf(AllianceType realm) =>
-        realm == AllianceType.Verere ? "Face/Portrait_zedazu" : "Face/Portrait_rirevaza";
+        realm.Choose("Face/Portrait_zedazu", "Face/Portrait_rirevaza");
 
     public static string RankingTitle(bool conquered) =>
         (conquered ? T_FIELDRAID_CONQUER_RANKING : T_FIELDRAID_DAMAGE_RANKING).Text();

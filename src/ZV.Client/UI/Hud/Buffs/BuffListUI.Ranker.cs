@@ -50,10 +50,7 @@ public sealed partial class BuffListUI
 
     private static string[] StatOf(int skillID)
     {
-        if (
-            Design.GetData_Skill(skillID) is not { } skill
-            || Design.GetData_SkillEffect(skill.Effect_1_1) is not { } effect
-        )
+        if (Skill.Property.FirstEffectOf(skillID) is not { } effect)
             return ["", ""];
 
         var (name, value) = ((_ID_StatInfo)effect.EffectParam_4).Texts(effect.EffectParam_5);

@@ -118,6 +118,7 @@ public sealed partial class BuffListUI() : ManagedBehaviour(UpdateType.LateUpdat
                 .OrderBy(buff => buff.Property.ID != _ID_Buff.BUFF_Awaken_Bonus),
         ];
 
+    // The longest from its start, which need not be the one with the most time left, whose icon is shown.
     private static Buff.Base? HeroBuffOf(int parentSkill) =>
         MyHero
             ?.getBuffManager()

@@ -54,24 +54,24 @@ public sealed class WigArenaResult_TotalInfo : Widget
         if (!alliance.IsRealm)
             return;
 
-        var (bar, fill, counter, label, effect, team) =
-            alliance == AllianceType.Verere
-                ? (
-                    _progressBarMyTeam,
-                    _spriteMyTeamProgress,
-                    _increaseNumberMyTeam,
-                    _labelMyTeam,
-                    _objMyTeamGauzeBarFX,
-                    Shared.TeamCode._A
-                )
-                : (
-                    _progressBarOtherTeam,
-                    _spriteOtherTeamProgress,
-                    _increaseNumberOtherTeam,
-                    _labelOtherTeam,
-                    _objOtherTeamGauzeBarFX,
-                    Shared.TeamCode._B
-                );
+        var (bar, fill, counter, label, effect, team) = alliance.Choose(
+            (
+                _progressBarMyTeam,
+                _spriteMyTeamProgress,
+                _increaseNumberMyTeam,
+                _labelMyTeam,
+                _objMyTeamGauzeBarFX,
+                Shared.TeamCode._A
+            ),
+            (
+                _progressBarOtherTeam,
+                _spriteOtherTeamProgress,
+                _increaseNumberOtherTeam,
+                _labelOtherTeam,
+                _objOtherTeamGauzeBarFX,
+                Shared.TeamCode._B
+            )
+        );
         bar.Init();
         bar.SetValues(0, currentScore, SharedConstants.RVR_ARENA_VICTORY_POINT);
         bar.SetFXDoneCallback(() => effect.Show(fill, parent: bar.Transform));

@@ -81,6 +81,7 @@ public sealed partial class WinArenaResult
                 totals.SetCompleteReward(1);
                 break;
             case ANI_STEP.INCREASE_INVITE_REWARD:
+                // In the time of the first reward, not in that of this step.
                 totals.IncreaseReward(2, LengthOf(ANI_STEP.INCERASE_WIN_REWARD));
                 break;
         }

@@ -61,8 +61,7 @@ public sealed class WigRvRMiniMap_Occupy : Widget, IEscapeKeyListener
         _menuButton.OnTap(Hud.OpenMenu);
         _exitButton.OnTap(OnTouchEscapeKey);
         _openWinRVRButton.OnTap(OpenWarWindow);
-        var isVerere = Me.IsTeamA == true;
-        (_forgroundVerere.SpriteName, _forgroundZivaradi.SpriteName) = isVerere
+        (_forgroundVerere.SpriteName, _forgroundZivaradi.SpriteName) = Me.IsTeamA
             ? (OwnBar, EnemyBar)
             : (EnemyBar, OwnBar);
         WigMainMenu.ExitClickAction = OnTouchEscapeKey;

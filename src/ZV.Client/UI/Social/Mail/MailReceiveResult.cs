@@ -42,9 +42,6 @@ public sealed class MailReceiveResult : OneTimePopup, IBackShieldHelper
         new InterfaceEffect(Constants.FX_UI_Mail_Result, InterfaceEffect.Behind).Show(_back, parent: Transform);
     }
 
-    private static Data_Item? ItemOf(CostSet reward) =>
-        CurrencyContainer.ConvertToCurrencyType(reward) == CurrencyType.Item ? Design.GetData_Item(reward.Param) : null;
-
     private void AddLine(CostSet reward)
     {
         var kind = CurrencyContainer.ConvertToCurrencyType(reward);
@@ -58,7 +55,7 @@ public sealed class MailReceiveResult : OneTimePopup, IBackShieldHelper
         name.Text = look.Name;
         if (kind is CurrencyType.Item or CurrencyType.Wing)
             name.Tint = Formats.GradeHex(look.Grade);
-        if (ItemOf(reward) is { } item)
+        if (kind == CurrencyType.Item && Design.GetData_Item(reward.Param) is { } item)
             _items.Add(item);
     }
 }

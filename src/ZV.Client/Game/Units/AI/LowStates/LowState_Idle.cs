@@ -5,6 +5,7 @@ public sealed class LowState_Idle() : LowState(Type.Idle)
 {
     private const float _minAngle = 1;
 
+    // The row's word, which sets the speed of turning. The AI's own property says whether turns are animated.
     private bool _hasRotateAni;
     private string? _turnAnimation;
 

@@ -34,15 +34,14 @@ internal sealed record RaidSide(RaidBossResult Result, AllianceType Realm)
     /// <summary>The realm has conquered, and the player's hero is in its ranking.</summary>
     public bool HeroConquered => IsConqueror && Ranks.Exists(entry => IsMyHero(entry.HeroDisplayData.HIDX));
 
-    public List<RaidBosssRankData> Ranks =>
-        Realm == AllianceType.Verere ? Result.verereRankDatas : Result.zivaradiRankDatas;
+    public List<RaidBosssRankData> Ranks => Realm.Choose(Result.verereRankDatas, Result.zivaradiRankDatas);
 
     /// <summary>The winner of a kill is credited with all that the loser did not deal.</summary>
     public long Damage => Victory == VictoryType.Win && Result.isClear ? Result.maxHP - Rival.Dealt : Dealt;
 
     public double Share => GetAllianceRatio(Damage, Result.maxHP);
 
-    private long Dealt => Realm == AllianceType.Verere ? Result.verereTotalDamage : Result.zivaradiTotalDamage;
+    private long Dealt => Realm.Choose(Result.verereTotalDamage, Result.zivaradiTotalDamage);
 
     public static RaidSide Mine(RaidBossResult result) => new(result, Me.CurrentAlliance);
 

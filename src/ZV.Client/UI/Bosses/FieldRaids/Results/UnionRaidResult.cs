@@ -62,7 +62,7 @@ public sealed class UnionRaidResult : Behaviour, IEscapeKeyListener
         };
         var named = type == ResultType.DEF_SUCCESS ? defAlliance : atkAlliance;
         _label_ResultText.Text = sentence.Text(
-            (named == AllianceType.Verere ? T_COMMON_ALLIANCE_HEADNAME_VEVOR : T_COMMON_ALLIANCE_HEADNAME_DEDARA).Text()
+            named.Choose(T_COMMON_ALLIANCE_HEADNAME_VEVOR, T_COMMON_ALLIANCE_HEADNAME_DEDARA).Text()
         );
         _SetHeadInfo(type, atkAlliance, defAlliance);
         _SetReward(type, bossEventID);

@@ -78,26 +78,5 @@ public sealed class WigOutLawField : Widget
     }
 
     private static void _OnTouchScoreContentsBox() =>
-        Logic.OutLawField.Req_OutlawField_Latest_Exchange_Point_Info(ListExchanges);
-
-    private static void ListExchanges(List<Shared.OutlawFieldPointExchangeItemInfo> exchanges)
-    {
-        var rows = exchanges
-            .Where(exchange => (CostType)exchange.CostType is CostType.CT_Gold or CostType.CT_Item)
-            .Select(exchange => new MessageBoxExchangeItemScroll.MessageExchangeItemSlotData(
-                (CostType)exchange.CostType == CostType.CT_Gold
-                    ? T_COMMON_GOLD.Text()
-                    : Names.Item(exchange.ItemZParamID),
-                $"{exchange.ItemCount} / {exchange.ItemMaxChangeCount}"
-            ))
-            .ToList();
-        if (rows.Count > 0)
-            Prompts
-                .Show<MessageBoxExchangeItemScroll>(
-                    eMessageBox.ExchangeItemScrollList,
-                    T_HUD_OUTLAW_EXCHANGE_TITLE,
-                    T_HUD_OUTLAW_EXCHANGE_DESC.Text()
-                )
-                ?.Input_Datas(rows);
-    }
+        Logic.OutLawField.Req_OutlawField_Latest_Exchange_Point_Info(Logic.OutLawField.ShowLimits);
 }
