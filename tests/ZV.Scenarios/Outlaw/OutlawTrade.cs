@@ -25,6 +25,8 @@ public sealed class OutlawTrade : Scenario
         Logic.Map.prepareChangeTeleport(_ID_Map.WM_Battlefield_02);
         player.WaitForMap(_ID_Map.WM_Battlefield_02);
         player.Wait(2);
+        player.Click("scoreContentsBox");
+        player.Confirm("exchanges", "1 / 9999");
         var (points, coins) = (Holdings.Of(CurrencyType.OutLawPoint), Holdings.Of(CurrencyType.FieldBossCoin));
         player.Finish(player.Await(monster => monster.getMonsterData().RewardGroupID > 0, "prey"));
         player.WaitUntil(() => Holdings.Of(CurrencyType.OutLawPoint) > points);

@@ -4,10 +4,10 @@ using Line = ZV.UI.MessageBoxExchangeItemScroll.MessageExchangeItemSlotData;
 
 namespace ZV.Logic;
 
-// What the field's points are exchanged for: gold and items.
+// The exchange between the field's points and gold or items.
 public static partial class OutLawField
 {
-    /// <summary>Lists what the points of the last stay have brought.</summary>
+    /// <summary>Lists what was exchanged after the last stay.</summary>
     internal static void ShowSettlement(List<OutlawFieldExchangeItem> exchanges)
     {
         if (exchanges.Count == 0)
