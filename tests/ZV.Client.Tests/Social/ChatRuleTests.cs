@@ -38,4 +38,12 @@ public sealed class ChatRuleTests : ClientTest
             )
         );
     }
+
+    [Theory]
+    [InlineData("0123456789", "0123456789")]
+    [InlineData("0123456789a", "0123456789\na")]
+    [InlineData("0123456789abcdefghijklmno", "0123456789\nabcdefghi...")]
+    [InlineData("good morning all", "good\nmorning all")]
+    public void ABubbleHoldsTwoShortLines(string said, string shown) =>
+        Assert.Equal(shown, UnitChatBubbleManager.Shorten(said));
 }

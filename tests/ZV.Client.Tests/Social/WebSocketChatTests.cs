@@ -4,6 +4,7 @@ using System.Net.Sockets;
 using System.Net.WebSockets;
 using System.Text;
 using Shared;
+using ZV.WebSocketMessage;
 
 namespace ZV.Tests;
 
@@ -37,6 +38,25 @@ public sealed class WebSocketChatTests : SocialTest
     {
         base.Dispose();
         _service.Close();
+    }
+
+    [Fact]
+    public void EveryChatMessageOfAFrameIsLookedAt()
+    {
+        var socket = new SceneObject("Socket");
+        var handler = socket.AddComponent<MessageHandler>();
+        socket.AddComponent<MessageReceiver>();
+
+        handler.OnData([], """{"message_type":"First"}""", false);
+        handler.OnData([1, 2], null, true);
+        handler.OnData([], """{"message_type":"Second"}""", false);
+        Host.Step(2);
+
+        Assert.Collection(
+            TakeErrors(),
+            first => Assert.Contains("First", first),
+            second => Assert.Contains("Second", second)
+        );
     }
 
     [Fact]

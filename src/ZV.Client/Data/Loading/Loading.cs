@@ -10,8 +10,6 @@ public sealed partial class Loading : SingletonMB<Loading>
 {
     public const int Loading_Limit = 100;
 
-    private const string ScreenFolder = "UI/Prefabs";
-
     private LoadingScreenController? _currloadingScreenController;
     private SceneObject? _currLoadingObject;
     private State _state;
@@ -55,7 +53,7 @@ public sealed partial class Loading : SingletonMB<Loading>
         _currLoadingObject =
             type == Type.None
                 ? null
-                : ResourceManager.Instance.Load<SceneObject>(ScreenFolder, $"UIPrefab_{type}Loading", true);
+                : ResourceManager.Instance.Load<SceneObject>(Manager.UIPrefabPath, $"UIPrefab_{type}Loading", true);
         if (_currLoadingObject == null)
         {
             Logger.error("The screen of loading type {0} failed to load; loading is cancelled.", type);

@@ -36,6 +36,12 @@ public sealed partial class World
         });
     }
 
+    public static void GoToLobby()
+    {
+        Loading.Instance?.LoadCancel();
+        GameStateManager.Instance.changeState(GameState.Type.Character);
+    }
+
     /// <summary>False when the hero is not in battle: no casting is needed, and the caller acts at once.</summary>
     public bool StartSkillAction_PortalCasting(AfterAction_PortalCasting after)
     {
@@ -63,12 +69,6 @@ public sealed partial class World
         Network.ResponseLock.UnlockAll();
         Prompts.EndWait();
         CameraControlArea.ClearClickAction();
-    }
-
-    private static void GoToLobby()
-    {
-        Loading.Instance?.LoadCancel();
-        GameStateManager.Instance.changeState(GameState.Type.Character);
     }
 
     private void _Action_PortalSkill_End()

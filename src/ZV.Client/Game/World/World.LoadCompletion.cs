@@ -1,6 +1,6 @@
 using System.Collections;
 using ZV.UI;
-using static ZV.LoadingSteps;
+using static ZV.MethodSteps;
 
 namespace ZV;
 
@@ -125,7 +125,7 @@ public sealed partial class World
     {
         foreach (var window in _preloadedWindows)
             getMainUI()?.GetWindowManager().prepareWindow(window);
-        ResourceManager.Instance.Load<DragUIObject>("UI/Prefabs/UIPrefab_DragUIObject")?.SetParent(null);
+        ResourceManager.Instance.Load<DragUIObject>($"{Manager.UIPrefabPath}/UIPrefab_DragUIObject")?.SetParent(null);
     }
 
     private void InitMapRoot()
@@ -168,6 +168,26 @@ public sealed partial class World
         if (MyHero!.getHP() > 0)
             ui.WigHeroPortrait?.HeroDieTextureHeroFaceColorChange(true);
         ui.WigExpAndPhoneInfo?.InitExpAndPhoneInfo(_main_hero);
+    }
+
+    /// <summary>In towns and beside people, auto-play stops and then looks for enemies nearer by.</summary>
+    private void _ChangedControllerCallback(WigMainController.State state)
+    {
+        const float TownSearchRatio = 0.3f;
+        const float NpcSearchRatio = 0.15f;
+
+        float? peacefulRatio = state switch
+        {
+            WigMainController.State.TownOnly => TownSearchRatio,
+            WigMainController.State.NpcOnly or WigMainController.State.TownAndNpc => NpcSearchRatio,
+            _ => null,
+        };
+        if (peacefulRatio is not null)
+        {
+            HeroController.Instance.finishNormalAttack(false);
+            AutoPlayManager.StopAllBattle(false);
+        }
+        AutoPlayManager.ChangeSearchingDistRatio(peacefulRatio ?? 1);
     }
 
     private void LabelMainHero() =>

@@ -1,6 +1,6 @@
 using System.Collections;
 using ZV.UI;
-using static ZV.LoadingSteps;
+using static ZV.MethodSteps;
 
 namespace ZV;
 

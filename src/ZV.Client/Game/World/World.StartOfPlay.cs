@@ -235,7 +235,7 @@ public sealed partial class World
             : CurrentMapInfo?.MapName ?? "";
 
         ResourceManager.Instance.LoadAsync(
-            "UI/Prefabs",
+            Manager.UIPrefabPath,
             "UIPrefab_MapTitle",
             loaded =>
             {
@@ -252,24 +252,5 @@ public sealed partial class World
                 label.SetMapName(title);
             }
         );
-    }
-
-    private void _ChangedControllerCallback(WigMainController.State state)
-    {
-        const float TownSearchRatio = 0.3f;
-        const float NpcSearchRatio = 0.15f;
-
-        float? peacefulRatio = state switch
-        {
-            WigMainController.State.TownOnly => TownSearchRatio,
-            WigMainController.State.NpcOnly or WigMainController.State.TownAndNpc => NpcSearchRatio,
-            _ => null,
-        };
-        if (peacefulRatio is not null)
-        {
-            HeroController.Instance.finishNormalAttack(false);
-            AutoPlayManager.StopAllBattle(false);
-        }
-        AutoPlayManager.ChangeSearchingDistRatio(peacefulRatio ?? 1);
     }
 }

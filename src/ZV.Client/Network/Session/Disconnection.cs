@@ -114,11 +114,7 @@ public static class Disconnection
                 Main.Restart();
                 break;
             case Go_TitleState:
-                Loading.Instance?.LoadCancel();
-                if (World.Exists)
-                    World.Instance.ReqLeaveZone(ReserveTitle, ReserveTitle);
-                else
-                    ReserveTitle();
+                Logic.MaintenancePopup.gotoTitle();
                 break;
             case Go_CharacterState:
                 if (!World.Exists)
@@ -154,10 +150,8 @@ public static class Disconnection
                 Interface.disconnect<IGame>();
                 ChatManager.Instance?.DisconnectServer(false);
                 Loading.Instance?.LoadCancel();
-                ReserveTitle();
+                GameStateManager.Instance.changeState(GameState.Type.Title);
                 break;
         }
     }
-
-    private static void ReserveTitle() => GameStateManager.Instance.changeState(GameState.Type.Title);
 }

@@ -33,6 +33,21 @@ public sealed class WinChangeHeroClass() : WindowBase(ID), IWindow
     /// <summary>0 for none.</summary>
     public _ID_SecondClass SelectedSecondClassID => (_ID_SecondClass)(_chosen?.ID ?? 0);
 
+    /// <summary>Paints the pictures of the hero's second classes.</summary>
+    public static Func<Texture?[]> PicturesToPaint()
+    {
+        var resources = ResourceManager.Instance;
+        string[] names =
+        [
+            .. Design
+                .GetAllData_SecondClass()
+                .Values.Where(row => row.HeroID == MyHeroData.ZParamID)
+                .Select(row => row.TexImage_Select)
+                .Distinct(),
+        ];
+        return () => [.. names.Select(resources.GetUnmanagedUITexture)];
+    }
+
     public override void OnOpenWindowDone()
     {
         base.OnOpenWindowDone();

@@ -9,7 +9,7 @@ public abstract class CompanionResultBox(string effect) : MessageBox
 
     protected void ShowChanges(
         StatChanges stats,
-        SkillChanges skills = default,
+        FairySkillChanges skills = default,
         float? speed = null,
         float? nextSpeed = null
     )

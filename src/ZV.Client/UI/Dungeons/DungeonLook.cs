@@ -1,3 +1,5 @@
+using Reason = ZV.EnterableFailReason;
+
 namespace ZV.UI;
 
 /// <summary>How the dungeon windows show recommendations, the way in, ranks and rewards.</summary>
@@ -46,6 +48,24 @@ internal static class DungeonLook
 
     public static string RewardCaption(bool firstClear) =>
         (firstClear ? T_WINDOW_REWARD_FIRST : T_WINDOW_REWARD_LIST).Text();
+
+    /// <summary>What opens the dungeon, a line each, red where it is unmet.</summary>
+    public static string Conditions(Data_DungeonInfo dungeon, List<Reason> unmet, bool withEarlierDungeon)
+    {
+        return string.Join('\n', Lines());
+
+        IEnumerable<string> Lines()
+        {
+            if (dungeon.OpenHeroLevel > 0)
+                yield return Line(Reason.Level, T_WINDOW_STORY_CONDITION_LEVEL.Text(dungeon.OpenHeroLevel));
+            if (withEarlierDungeon && Design.GetData_DungeonInfo(dungeon.PreClearDungeon) is { } before)
+                yield return Line(Reason.NotClearPreDungeon, $"{Names.Dungeon(before.ID)}:\n{ClearCondition(dungeon)}");
+            if (Names.MainQuest(Realms.OpeningQuestOf(dungeon)) is { Title: not "" } quest)
+                yield return Line(Reason.Quest, T_WINDOW_STORY_CONDITION_QUEST.Text(quest.Title));
+        }
+
+        string Line(Reason reason, string text) => unmet.Contains(reason) ? Formats.Unmet(text) : text;
+    }
 
     /// <summary>The difficulty that must be cleared before this dungeon's.</summary>
     public static string ClearCondition(Data_DungeonInfo dungeon) =>

@@ -10,7 +10,7 @@ public abstract class FairyResultBox(string effect) : CompanionResultBox(effect)
         _fairySlot.ShowPreview(nextFairyInfo);
         ShowChanges(
             new(currentFairyInfo.CalcFairyStat(), nextFairyInfo.CalcFairyStat()),
-            SkillChanges.Between(currentFairyInfo, nextFairyInfo)
+            FairySkillChanges.Between(currentFairyInfo, nextFairyInfo)
         );
     }
 }

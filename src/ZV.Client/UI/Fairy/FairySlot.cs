@@ -24,7 +24,7 @@ public sealed class FairySlot : CompanionSlot<WinFairyUI.FairySlotCellData>
         _energyObject.SetActive(record is { energy: > 0 });
         foreach (var (icon, skill) in _skillIcons.Zip([fairy.SkillInfo_00, fairy.SkillInfo_01]))
         {
-            icon.SetShown(SkillChanges.Knows(fairy, skill));
+            icon.SetShown(FairySkillChanges.Knows(fairy, skill));
             icon.ShowIcon(Design.GetData_Skill(skill.SkillID)?.Icon);
         }
         _skilGrid.Reposition();

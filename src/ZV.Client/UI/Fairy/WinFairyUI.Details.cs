@@ -59,7 +59,7 @@ public sealed partial class WinFairyUI
     {
         var fairy = _selectedFairyInfo;
         Draw(_skillInfos[0], fairy.SkillInfo_00, fairy.IsObtained);
-        Draw(_skillInfos[1], fairy.SkillInfo_01, SkillChanges.Knows(fairy, fairy.SkillInfo_01));
+        Draw(_skillInfos[1], fairy.SkillInfo_01, FairySkillChanges.Knows(fairy, fairy.SkillInfo_01));
 
         static void Draw(FairySkillInfoUI row, FairySkillInfo skill, bool known)
         {

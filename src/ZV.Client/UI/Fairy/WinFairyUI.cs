@@ -32,6 +32,25 @@ public sealed partial class WinFairyUI()
 
     private long FairyIdx => _selectedFairyInfo.DBData!.FairyIdx;
 
+    /// <summary>Paints the icons of all fairies and their materials, which the window shows at once.</summary>
+    public static Func<Texture?[]> IconsToPaint()
+    {
+        string[] names =
+        [
+            .. Design
+                .GetAllData_Fairy()
+                .Values.Select(row => row.IconName)
+                .Concat(
+                    Design
+                        .GetAllData_Item()
+                        .Values.Where(row => row.Middle == IC_Middle_FairyMaterial)
+                        .Select(row => row.IconName)
+                )
+                .Distinct(),
+        ];
+        return () => [.. names.Select(ResourceManager.DrawIcon)];
+    }
+
     public override void Init()
     {
         ResetView();

@@ -96,7 +96,7 @@ public sealed class WinFairyUpgrade() : UpgradeWindow(ID), IWindow
             record.EnchantLevel += (short)CurrentUpgradeCount;
 
         _fairySlot.ShowPreview(result);
-        var skills = SkillChanges.Between(_currentFairyInfo, result);
+        var skills = FairySkillChanges.Between(_currentFairyInfo, result);
         StatChanges stats = new(_currentFairyInfo.CalcFairyStat(), result.CalcFairyStat());
         _changeEffectViewer.SetInfo(skills.Added, skills.After, stats.Added, stats.After);
     }

@@ -46,10 +46,7 @@ internal static class JewelLook
                 return;
 
             DetailPopups.CloseGoods(DetailPopups.Have);
-            var detail = DetailPopups.CreateGoods(DetailPopups.Have, popup.PanelDepth + AbovePopup);
-            detail?.SetPotionSimpleInfo(jewel.Data, jewel.EnchantLV);
-            detail?.SetMode(GoodsMode.DM_SIMPLE);
-            detail?.HideLockButtonObject(false);
+            DetailPopups.CreateGoods(DetailPopups.Have, popup.PanelDepth + AbovePopup)?.DescribeJewel(jewel);
         });
     }
 

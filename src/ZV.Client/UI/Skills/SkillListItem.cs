@@ -27,7 +27,9 @@ public sealed class SkillListItem : Behaviour
     {
         var entries = Enumerable
             .Range(0, count)
-            .Select(_ => ResourceManager.Instance.Load<SkillListItem>("UI/Prefabs/Component", "UIPrefab_SkillItem"))
+            .Select(_ =>
+                ResourceManager.Instance.Load<SkillListItem>($"{Manager.UIPrefabPath}/Component/UIPrefab_SkillItem")
+            )
             .OfType<SkillListItem>()
             .ToArray();
         foreach (var (index, entry) in entries.Index())

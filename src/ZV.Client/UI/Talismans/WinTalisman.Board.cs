@@ -5,7 +5,7 @@ namespace ZV.UI;
 // The pages of the board, the moves that drags ask for, and the summed stats.
 public sealed partial class WinTalisman
 {
-    private const string DRAG_BLOCK_PATH = "UI/Prefabs/DragBlock/";
+    private const string DRAG_BLOCK_PATH = $"{Manager.UIPrefabPath}/DragBlock/";
     private const int TALISMAN_CELL_SIZE = 80;
     private const int INIT_CURRENT_PAGE = 1;
     private const int ShortStatList = 10;

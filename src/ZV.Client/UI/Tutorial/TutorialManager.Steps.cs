@@ -3,8 +3,9 @@ namespace ZV.UI;
 // What one step draws: the dimmed screen, its hole and the pointer.
 public sealed partial class TutorialManager
 {
-    private const string TUTORIAL_PREFAB_PATH_MASK_CIRCLE = "UI/Prefabs/UIPrefab_Tutorial_Mask_Circle";
-    private const string TUTORIAL_PREFAB_PATH_MASK_RACTANGLE = "UI/Prefabs/UIPrefab_Tutorial_Mask_Ractagle";
+    private const string TUTORIAL_PREFAB_PATH_MASK_CIRCLE = $"{Manager.UIPrefabPath}/UIPrefab_Tutorial_Mask_Circle";
+    private const string TUTORIAL_PREFAB_PATH_MASK_RACTANGLE =
+        $"{Manager.UIPrefabPath}/UIPrefab_Tutorial_Mask_Ractagle";
     private const int MASK_PADDING = 8;
     private const int CircleSize = 100;
 

@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// </summary>
 public sealed partial class TutorialManager : SingletonMB<TutorialManager>, IUpdateListener
 {
-    private const string TUTORIAL_PREFAB_PATH_FRAME = "UI/Prefabs/UIPrefab_Tutorial_Frame";
+    private const string TUTORIAL_PREFAB_PATH_FRAME = $"{Manager.UIPrefabPath}/UIPrefab_Tutorial_Frame";
     private const float DEFAULT_MASK_ALPHA_VALUE = 0.65f;
 
     [Runtime]

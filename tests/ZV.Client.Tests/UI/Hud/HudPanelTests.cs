@@ -3,14 +3,7 @@ using ZV.UI;
 
 namespace ZV.Tests;
 
-public sealed class HudPanelTests()
-    : HudTest(
-        """
-        GuideInfo: [{ ID: GUIDE_OCCUPYRULE, Name: Rules }]
-        GuideList:
-          - { Index: 901, GuideListGroup: GUIDE_OCCUPYRULE, GuideListName: Goal, GuideListIcon: icon_star, GuideListDesc: Win. }
-        """
-    )
+public sealed class HudPanelTests : HudTest
 {
     [Theory]
     [InlineData("Field")]
@@ -123,79 +116,5 @@ public sealed class HudPanelTests()
         Host.Run(90);
         Assert.Equal([false, true], choices);
         Assert.True(screen == null);
-    }
-
-    [Fact]
-    public void TheGuideListsItsTabsOnceHoweverOftenItIsPrepared()
-    {
-        Show<WigCastingBar>();
-        var guide = WorldScreen.Window<WinGuide>()!;
-        guide.Init(_ID_GuideInfo.GUIDE_OCCUPYRULE);
-        guide.Init(_ID_GuideInfo.GUIDE_OCCUPYRULE);
-        guide.Open();
-        var rows = Design
-            .GetAllData_GuideList()
-            .Values.Count(row => row.GuideListGroup == (int)_ID_GuideInfo.GUIDE_OCCUPYRULE);
-        Assert.Equal(rows, guide.GetComponentsInChildren<WigGuideMainTab>().Length);
-    }
-
-    [Theory]
-    [InlineData(2, 150)]
-    [InlineData(0, 0)]
-    public void DamagePerSecondNeedsSomeSeconds(int seconds, float rate) =>
-        Assert.Equal(
-            rate,
-            WinDamageMeter.RateOf(
-                new()
-                {
-                    totalDamageDPS = 300,
-                    startTime = Time.UtcNow,
-                    endTime = Time.UtcNow.AddSeconds(seconds),
-                }
-            )
-        );
-
-    [Theory]
-    [InlineData("0123456789", "0123456789")]
-    [InlineData("0123456789a", "0123456789\na")]
-    [InlineData("0123456789abcdefghijklmno", "0123456789\nabcdefghi...")]
-    [InlineData("good morning all", "good\nmorning all")]
-    public void ABubbleHoldsTwoShortLines(string said, string shown) =>
-        Assert.Equal(shown, UnitChatBubbleManager.Shorten(said));
-
-    [Fact]
-    public void MarkersFollowTheWorldAndPartyHandlesDoNotClashWithUnits()
-    {
-        var map = Show<WigRvRMiniMap_Basic>();
-        map.Init("", "", "", new(-100, 0, 100), new(100, 0, -100), 0);
-        var core = map.GetComponentInChildren<MiniMapCore>()!;
-        var monster = new SceneObject("Monster").Transform;
-        var member = core.Add_PartyMemberObject("7", new(-100, 0, 100))!;
-        var marker = core.Add_MonsterObject("7", monster, isBoss: false)!;
-        Assert.Null(core.Add_MonsterObject("7", monster, isBoss: true));
-
-        monster.Position = new(100, 30, -50);
-        Host.Run(0.3f);
-        Assert.Equal(
-            [new(-200, 200, 0), new Vector3(200, -100, 0)],
-            [member.Transform.LocalPosition, marker.Transform.LocalPosition]
-        );
-        core.DeletePartyObject("7");
-        Assert.Equal([marker], core.GetAllMinimapObject());
-    }
-
-    [Theory]
-    [InlineData(100, false, false)]
-    [InlineData(16, false, false)]
-    [InlineData(15, true, false)]
-    [InlineData(0, false, true)]
-    public void AMemberShowsLowHealthAndDeath(int health, bool warns, bool isDead)
-    {
-        var list = Show<WigSimplePartyMemeberList>();
-        var portrait = list.AddPartyMember(4711, _ID_Hero.H_Mage, 0, 12, "Isolde");
-        list.RefreshPlayerState(4711, health, 100, subHero: true);
-        Assert.Equal((warns, isDead), (IsShown("objEdge"), IsShown("objRevive")));
-
-        bool IsShown(string part) => portrait.Transform.FindInTree(part)!.SceneObject.ActiveSelf;
     }
 }

@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV;
 
 /// <summary>The tutorials by main quest, and how far the running one has come.</summary>
@@ -5,11 +7,11 @@ public sealed class TutorialContainer
 {
     private static readonly string[] _arrFXPath =
     [
-        "UI/Prefabs/UIPrefab_Tutorial_item_Circle",
-        "UI/Prefabs/UIPrefab_Tutorial_item_Ractangle_01",
-        "UI/Prefabs/UIPrefab_Tutorial_item_Ractangle_02",
-        "UI/Prefabs/UIPrefab_Tutorial_item_Ractangle_03",
-        "UI/Prefabs/UIPrefab_Tutorial_item_NonTarget",
+        $"{Manager.UIPrefabPath}/UIPrefab_Tutorial_item_Circle",
+        $"{Manager.UIPrefabPath}/UIPrefab_Tutorial_item_Ractangle_01",
+        $"{Manager.UIPrefabPath}/UIPrefab_Tutorial_item_Ractangle_02",
+        $"{Manager.UIPrefabPath}/UIPrefab_Tutorial_item_Ractangle_03",
+        $"{Manager.UIPrefabPath}/UIPrefab_Tutorial_item_NonTarget",
     ];
 
     public Dictionary<int, TutorialData> TutorialDatas { get; set; } = [];

@@ -90,6 +90,7 @@ public static class Agent
                     Items.updateCurrency(costs, XRL_ACTION_KIKIASSIST);
                     _updateCompleteTime(started);
 
+                    // Meant: the first row that names the agent is its reminder, whatever the row's type.
                     var push = Design.GetAllData_PushInfo().Values.FirstOrDefault(row => row.LinkData == started.Type);
                     if (push is not null && Options.AllowsReminders)
                         ZaltNotifications.CreateLocalPush(push.PushID, 0, started.RemainTime);

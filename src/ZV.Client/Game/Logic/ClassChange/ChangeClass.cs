@@ -144,7 +144,7 @@ public static class ChangeClass
         SoundHelper.startSound(Constants.SECONDCLASS_CHANGE_SUCCESS);
         _ShowChangeClassFX(Me.CurrentUnitIdx);
         ResourceManager.Instance.LoadAsync(
-            "UI/Prefabs",
+            Manager.UIPrefabPath,
             "UIPrefab_ClassChangeFront",
             _UI_ClassChangeFront_LoadDone,
             forceUnload: true

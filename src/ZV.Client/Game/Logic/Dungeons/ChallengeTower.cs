@@ -10,6 +10,15 @@ public static class ChallengeTower
 
     private const int RankersShown = 100;
 
+    /// <summary>What the current hero's class does by itself after a floor.</summary>
+    public static DungeonResult_Single.ChallengeTowerAuto AutoChoice
+    {
+        get => (DungeonResult_Single.ChallengeTowerAuto)Preferences.GetInt(AutoChoiceKey);
+        set => Preferences.SetInt(AutoChoiceKey, (int)value);
+    }
+
+    private static string AutoChoiceKey => $"ChallengeTowerAutoBtn_{Me.AccountIDX}_{Me.CurrentHeroID}";
+
     public static void OpenChallengeTowerWindow()
     {
         if (Design.GetData_DungeonRepresent(ChallengeTower_Index) is { } tower)

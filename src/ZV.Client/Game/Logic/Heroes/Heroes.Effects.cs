@@ -8,7 +8,7 @@ public static partial class Heroes
     internal const string LevelUpSound = "SndUI_levelup";
 
     private const int NoLevel = -1;
-    private const string PowerPopupPath = "UI/Prefabs/UIPrefab_AutoEquipValue";
+    private const string PowerPopupPath = $"{Manager.UIPrefabPath}/UIPrefab_AutoEquipValue";
     private const float PowerPopupY = -120;
     private const float PowerPopupScale = 0.8f;
 

@@ -126,7 +126,10 @@ public static partial class EventDungeon
             EventDungeonTabPrefabName = row.EventDungeonTabPrefabName,
             StageDungeonIDList = stages,
             IsEnterable = isEnterable,
-            RequiredMessage = isEnterable ? "" : string.Join('\n', Requirements(stages[0], reasons)),
+            RequiredMessage =
+                !isEnterable && Design.GetData_DungeonInfo(stages[0]) is { } first
+                    ? DungeonLook.Conditions(first, reasons, withEarlierDungeon: false)
+                    : "",
             LastOpenStageIdx = lastOpen,
             LastPlayStageIdx = Math.Min(Preferences.GetInt(KeyOf(LastPlayKey, index), 0), lastOpen),
         };
@@ -154,20 +157,6 @@ public static partial class EventDungeon
             data.IsShowNewOpenStage = data.LastOpenStageIdx > Preferences.GetInt(openKey, 0);
             Preferences.SetInt(openKey, data.LastOpenStageIdx);
         }
-    }
-
-    private static IEnumerable<string> Requirements(int stage, List<EnterableFailReason> unmet)
-    {
-        if (Design.GetData_DungeonInfo(stage) is not { } row)
-            yield break;
-
-        if (row.OpenHeroLevel > 0)
-            yield return Line(T_WINDOW_STORY_CONDITION_LEVEL, row.OpenHeroLevel, EnterableFailReason.Level);
-        if (Names.MainQuest(Realms.OpeningQuestOf(row)) is { } quest)
-            yield return Line(T_WINDOW_STORY_CONDITION_QUEST, quest.Title, EnterableFailReason.Quest);
-
-        string Line(_ID_TextTable text, object value, EnterableFailReason reason) =>
-            unmet.Contains(reason) ? Formats.Unmet(text.Text(value)) : text.Text(value);
     }
 
     private static string KeyOf(string mark, int eventDungeonIndex) =>

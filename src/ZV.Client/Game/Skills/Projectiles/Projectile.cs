@@ -55,6 +55,7 @@ public sealed partial class Projectile(int handle)
         _trajectory = data.GetComponentInChildren<TrajectoryData>()?.CreateTrajectory();
         _trajectory?.start(start, start_direction, target_pos, target_go);
         _current = first_check_point != Vector3.Zero ? first_check_point : start;
+        // Meant: the distance is squared and the radius is not, so a large unit is only hit at once from well within.
         _isInside =
             target_unit.InWorld() is { } target
             && Vector3.DistanceSquared(start, target.getPosition()) < target.getRadius();

@@ -1,7 +1,7 @@
 using SharedWeb;
 using ZV.Network;
 using ZV.UI;
-using static ZV.LoadingSteps;
+using static ZV.MethodSteps;
 
 namespace ZV;
 

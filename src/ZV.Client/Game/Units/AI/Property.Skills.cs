@@ -83,6 +83,7 @@ public sealed partial class Property
             {
                 if (skill.Probability == NeverDrawn)
                     skill.Probability = 0;
+                // Meant: this raises all weights of the list alike, which leaves the odds as they were.
                 else if (spare > 0 && open == 0)
                     skill.Probability *= FullWeight / spare;
                 else if (spare > 0 && skill.Probability == 0)

@@ -1,3 +1,4 @@
+using static ZV.Logic.ChallengeTower;
 using static ZV.UI.DungeonResult_Single;
 
 namespace ZV.UI;
@@ -21,13 +22,13 @@ public sealed class WigChallengeTowerAutoBtn : WigExplained
 
     private void Switch(ChallengeTowerAuto choice)
     {
-        TowerChoice = TowerChoice == choice ? ChallengeTowerAuto.None : choice;
+        AutoChoice = AutoChoice == choice ? ChallengeTowerAuto.None : choice;
         ShowMarks();
     }
 
     private void ShowMarks()
     {
-        _nextBtnIcon.SetActive(TowerChoice == ChallengeTowerAuto.Next);
-        _repeatBtnIcon.SetActive(TowerChoice == ChallengeTowerAuto.Restart);
+        _nextBtnIcon.SetActive(AutoChoice == ChallengeTowerAuto.Next);
+        _repeatBtnIcon.SetActive(AutoChoice == ChallengeTowerAuto.Restart);
     }
 }

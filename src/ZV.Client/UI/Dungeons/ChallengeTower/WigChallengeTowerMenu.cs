@@ -130,7 +130,7 @@ public sealed class WigChallengeTowerMenu : Widget
         )
             return;
 
-        if (DungeonResult_Single.TowerChoice == DungeonResult_Single.ChallengeTowerAuto.Next)
+        if (Logic.ChallengeTower.AutoChoice == DungeonResult_Single.ChallengeTowerAuto.Next)
             EnterWith(ServicePrices.EntryTickets(dungeon));
         else
             DungeonEntry.AskTickets(

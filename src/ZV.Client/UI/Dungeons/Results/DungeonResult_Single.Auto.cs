@@ -1,3 +1,5 @@
+using static ZV.Logic.ChallengeTower;
+
 namespace ZV.UI;
 
 // What happens by itself after a while: the next run, or the way out.
@@ -22,15 +24,6 @@ public sealed partial class DungeonResult_Single
         Next,
         Restart,
     }
-
-    /// <summary>What the current hero's class does by itself after a floor of the challenge tower.</summary>
-    public static ChallengeTowerAuto TowerChoice
-    {
-        get => (ChallengeTowerAuto)Preferences.GetInt(TowerChoiceKey);
-        set => Preferences.SetInt(TowerChoiceKey, (int)value);
-    }
-
-    private static string TowerChoiceKey => $"ChallengeTowerAutoBtn_{Me.AccountIDX}_{Me.CurrentHeroID}";
 
     protected override void OnUpdate()
     {
@@ -63,10 +56,10 @@ public sealed partial class DungeonResult_Single
             return;
 
         _autoBtnRoot.SetActive(_nextBtnRoot.ActiveSelf || _restartBtnRoot.ActiveSelf);
-        if (IsChallengeTower ? TowerChoice == ChallengeTowerAuto.None : !WigAutoRepeat.IsChosen)
+        if (IsChallengeTower ? AutoChoice == ChallengeTowerAuto.None : !WigAutoRepeat.IsChosen)
             return;
 
-        var goesOn = IsChallengeTower && TowerChoice == ChallengeTowerAuto.Next;
+        var goesOn = IsChallengeTower && AutoChoice == ChallengeTowerAuto.Next;
         if (goesOn ? _isEnableNextGame : _isEnableRegame)
             StartCountdown(goesOn);
         else
@@ -93,7 +86,7 @@ public sealed partial class DungeonResult_Single
 
     private void Choose(ChallengeTowerAuto type)
     {
-        TowerChoice = type;
+        AutoChoice = type;
         _refreshBtnIcon(type);
         StartCountdown(type == ChallengeTowerAuto.Next);
         _labelAutoRepeat.SetShown(type != ChallengeTowerAuto.None);
@@ -105,14 +98,14 @@ public sealed partial class DungeonResult_Single
 
     private void _ontouchNextBtn()
     {
-        Choose(TowerChoice == ChallengeTowerAuto.Next ? ChallengeTowerAuto.None : ChallengeTowerAuto.Next);
-        if (TowerChoice == ChallengeTowerAuto.Next)
+        Choose(AutoChoice == ChallengeTowerAuto.Next ? ChallengeTowerAuto.None : ChallengeTowerAuto.Next);
+        if (AutoChoice == ChallengeTowerAuto.Next)
             SpendUsualTickets();
     }
 
     private void _ontouchRestartBtn()
     {
-        if (TowerChoice != ChallengeTowerAuto.Restart)
+        if (AutoChoice != ChallengeTowerAuto.Restart)
             DungeonEntry.AskTickets(
                 Dungeon,
                 Holdings.Of(DungeonEntry.TicketOf(Dungeon)),

@@ -56,7 +56,7 @@ public sealed partial class DungeonResult_Single
 
         _nextBtnRoot.SetActive(IsChallengeTower && _isEnableNextGame);
         _restartBtnRoot.SetActive(IsChallengeTower && _isEnableRegame);
-        _refreshBtnIcon(TowerChoice);
+        _refreshBtnIcon(Logic.ChallengeTower.AutoChoice);
         _autoBtnGrid.Reposition();
     }
 

@@ -1,5 +1,3 @@
-using Reason = ZV.EnterableFailReason;
-
 namespace ZV.UI;
 
 /// <summary>The card of one chapter.</summary>
@@ -53,27 +51,11 @@ public sealed class StoryDungeonScrollItem : Component
         foreach (var (index, star) in _starList.Index())
             star.Enabled = index < stars;
 
-        List<Reason> unmet = [];
+        List<EnterableFailReason> unmet = [];
         _enterableDungeon = DungeonEntry.IsUnlocked(id, unmet);
-        _openCondition.Text = string.Join(
-            '\n',
-            ConditionsOf(dungeon).Select(line => unmet.Contains(line.Reason) ? Formats.Unmet(line.Text) : line.Text)
-        );
+        _openCondition.Text = DungeonLook.Conditions(dungeon, unmet, withEarlierDungeon: true);
         _thumbnail.Grey = !_enterableDungeon;
         _badge.SetBadge(isNew: Dungeons.Any(each => BadgeManager.Contain(BadgeType.Dungeon_Story, (long)each)));
         Select(_isSelected);
-    }
-
-    private static IEnumerable<(Reason Reason, string Text)> ConditionsOf(Data_DungeonInfo dungeon)
-    {
-        if (dungeon.OpenHeroLevel > 0)
-            yield return (Reason.Level, T_WINDOW_STORY_CONDITION_LEVEL.Text(dungeon.OpenHeroLevel));
-        if (Design.GetData_DungeonInfo(dungeon.PreClearDungeon) is { } before)
-        {
-            var clear = DungeonLook.ClearCondition(dungeon);
-            yield return (Reason.NotClearPreDungeon, $"{Names.Dungeon(before.ID)}:\n{clear}");
-        }
-        if (Names.MainQuest(Realms.OpeningQuestOf(dungeon)) is { Title: not "" } quest)
-            yield return (Reason.Quest, T_WINDOW_STORY_CONDITION_QUEST.Text(quest.Title));
     }
 }

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace ZV.UI;
 
 public sealed partial class WindowManager
@@ -9,6 +11,16 @@ public sealed partial class WindowManager
         $"{Manager.UIPrefabPath}/UIPrefab_HeroRTTCamera",
     ];
 
+    /// <summary>
+    /// Whose pictures are painted ahead. What they are made of is looked up at once, as the game may be torn down
+    /// while they are painted.
+    /// </summary>
+    private static readonly Dictionary<WinID, Func<Func<Texture?[]>>> _painters = new()
+    {
+        [WinID.ClassChange] = WinChangeHeroClass.PicturesToPaint,
+        [WinID.Fairy] = WinFairyUI.IconsToPaint,
+    };
+
     private readonly OrderedDictionary<WinID, WindowBase> _registeredWindows = [];
     private readonly Dictionary<WinID, string> _prefabWinNameDict = [];
     private readonly HashSet<WinID> _preparing_windows = [];
@@ -19,11 +31,8 @@ public sealed partial class WindowManager
     /// </summary>
     private readonly Template?[] _fillings = new Template?[_fillingPaths.Length];
 
-    /// <summary>Shown by the class change. Kept, as one takes long to paint.</summary>
-    private Texture?[] _classPictures = [];
-
-    /// <summary>Shown by the fairies' window, all at once. Kept, as together they take long to paint.</summary>
-    private Texture?[] _fairyIcons = [];
+    /// <summary>What the windows in <see cref="_painters"/> show. Kept, as it takes long to paint.</summary>
+    private readonly ConcurrentBag<Texture?[]> _pictures = [];
 
     /// <summary>An id keeps its first layout.</summary>
     public void RegisterWindowPrefab(WinID id, string prefabName) => _prefabWinNameDict.TryAdd(id, prefabName);
@@ -52,9 +61,10 @@ public sealed partial class WindowManager
         Background.Run([
             .. _fillingPaths.Select<string, Action>((path, i) => () => _fillings[i] = Resources.Load<Template>(path)),
             .. _ahead.Values.Select<Lazy<SceneObject?>, Action>(window => () => _ = window.Value),
-            .. _ahead.ContainsKey(WinID.ClassChange) ? [ClassPicturesToPaint()] : (Action[])[],
-            .. _ahead.ContainsKey(WinID.Fairy) ? [FairyIconsToPaint()] : (Action[])[],
+            .. _painters.Where(each => _ahead.ContainsKey(each.Key)).Select(each => Painting(each.Value())),
         ]);
+
+        Action Painting(Func<Texture?[]> paint) => () => _pictures.Add(paint());
     }
 
     /// <summary>Loads the window in the background. One without a layout is reported when it is opened.</summary>
@@ -123,39 +133,6 @@ public sealed partial class WindowManager
         var layout = Resources.Load<Template>(path);
         Resources.Unload(layout);
         return layout?.Root.CopyDormant();
-    }
-
-    // What a picture is made of is looked up at once, as the game may be torn down while it is painted.
-    private Action ClassPicturesToPaint()
-    {
-        var resources = ResourceManager.Instance;
-        string[] names =
-        [
-            .. Design
-                .GetAllData_SecondClass()
-                .Values.Where(row => row.HeroID == MyHeroData.ZParamID)
-                .Select(row => row.TexImage_Select)
-                .Distinct(),
-        ];
-        return () => _classPictures = [.. names.Select(resources.GetUnmanagedUITexture)];
-    }
-
-    private Action FairyIconsToPaint()
-    {
-        string[] names =
-        [
-            .. Design
-                .GetAllData_Fairy()
-                .Values.Select(row => row.IconName)
-                .Concat(
-                    Design
-                        .GetAllData_Item()
-                        .Values.Where(row => row.Middle == IC_Middle_FairyMaterial)
-                        .Select(row => row.IconName)
-                )
-                .Distinct(),
-        ];
-        return () => _fairyIcons = [.. names.Select(ResourceManager.DrawIcon)];
     }
 
     private SceneObject? TakeAhead(WinID id)

@@ -166,7 +166,7 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
         {
             DungeonType.GuildDungeon or DungeonType.Elite or DungeonType.PartyRaid or DungeonType.InfinityTower =>
                 AUTI_BUTTON_TYPE.None,
-            DungeonType.ChallengeTower => (AUTI_BUTTON_TYPE)DungeonResult_Single.TowerChoice,
+            DungeonType.ChallengeTower => (AUTI_BUTTON_TYPE)Logic.ChallengeTower.AutoChoice,
             _ => AUTI_BUTTON_TYPE.Repeat,
         };
         _btnAutoBtnLabel.Text = (
@@ -192,7 +192,7 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
     {
         _setAutoBtnEnable(!_autoBtnEnable);
         if (_isChallengeTower)
-            DungeonResult_Single.TowerChoice = _autoBtnEnable
+            Logic.ChallengeTower.AutoChoice = _autoBtnEnable
                 ? (DungeonResult_Single.ChallengeTowerAuto)_autoBtnType
                 : DungeonResult_Single.ChallengeTowerAuto.None;
         else

@@ -67,6 +67,14 @@ public sealed partial class PotionDetailInfo : DetailPopup
         ShowJewel(itemData, jewel_Enchant, broken: false, locked: false);
     }
 
+    /// <summary>Describes a jewel that nobody can lock or use from here.</summary>
+    public void DescribeJewel(Item jewel)
+    {
+        SetPotionSimpleInfo(jewel.Data, jewel.EnchantLV);
+        SetMode(DISPLAY_MODE.DM_SIMPLE);
+        HideLockButtonObject(false);
+    }
+
     public void SetCostInfo(CurrencyType type)
     {
         _itemInfoSlot.SetInfo(type, 0);

@@ -7,7 +7,7 @@ namespace ZV.UI;
 /// <summary>One goods on a shop's shelf: its picture, limits and buy button.</summary>
 public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCellData>(UpdateType.Update)
 {
-    private const string DefaultImage = "UI/Prefabs/Shop/UIPrefab_ShopGoodsImage_Default";
+    private const string DefaultImage = $"{Manager.UIPrefabPath}/Shop/UIPrefab_ShopGoodsImage_Default";
     private static readonly string?[] _timeIcons = [null, "ETC/ETC_OutLaw_Day_Time", "ETC/ETC_OutLaw_night_Time"];
     private Label _title = null!;
     private Label _desc = null!;

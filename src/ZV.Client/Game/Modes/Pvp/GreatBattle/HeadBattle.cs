@@ -157,6 +157,7 @@ public sealed partial class HeadBattle() : RVR(Type.HeadBattle), IIdleWatcher
         if (!Enter(Phase.Start, remainSec))
             return;
 
+        // Meant: who joins late is told both times, though they may be past.
         Array.ForEach(_timeAlarms, _nextRemainTimeAlarmQueue.Enqueue);
         _OpenOurDoor();
         CountDown?.FinishAndGo();

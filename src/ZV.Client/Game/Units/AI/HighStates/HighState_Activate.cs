@@ -4,6 +4,7 @@ namespace ZV.AI;
 public sealed class HighState_Activate : EncirclingState
 {
     private const float Slack = 0.1f;
+    private const float PlaceHeight = 0.1f;
 
     private _ID_Skill _reserved_skill_id;
 
@@ -91,6 +92,6 @@ public sealed class HighState_Activate : EncirclingState
             return;
 
         RefreshPlace();
-        MoveTo(place + Vector3.Up * Slack);
+        MoveTo(place + Vector3.Up * PlaceHeight);
     }
 }

@@ -140,11 +140,5 @@ public class MessageBoxItemList : ItemGridBox
         popup.SetDecomposeButtonEnable(!item.IsLock);
     }
 
-    private void ShowJewel(Item jewel)
-    {
-        var popup = WorldScreen.CreatePopup<PotionDetailInfo>(PopupDepth);
-        popup?.SetPotionSimpleInfo(jewel.Data, jewel.EnchantLV);
-        popup?.SetMode(GoodsMode.DM_SIMPLE);
-        popup?.HideLockButtonObject(false);
-    }
+    private void ShowJewel(Item jewel) => WorldScreen.CreatePopup<PotionDetailInfo>(PopupDepth)?.DescribeJewel(jewel);
 }

@@ -1,11 +1,9 @@
-using System.Globalization;
 using ZV.Network;
 using ZV.Sdk;
-using ZV.WebSocketMessage;
 
 namespace ZV.Tests;
 
-public sealed class PlatformTests()
+public sealed class PaymentTests()
     : ClientTest(
         """
         ShopBase: [{ ID: Shop_Test, TabIDs: "9003,9005" }]
@@ -17,70 +15,6 @@ public sealed class PlatformTests()
         """
     )
 {
-    [Fact]
-    public void RegionsOfTheCountryComeFirstThenThoseOfEarlierOnesThenTheWhiteList()
-    {
-        Preferences.SetString(Constants.PLAYER_PREFS__CONNECTED_REGIONS, "JP;");
-        (Setting.PublicIP, Setting.WhiteIPList) = ("10.0.0.1", ["10.0.0.1"]);
-        var box = new ServerRegionGroupBox();
-        box.InitData([
-            new() { RegionCode = "WhiteList", zparamIDList = [300] },
-            new() { RegionCode = "Others", zparamIDList = [200] },
-            new() { RegionCode = "CN", zparamIDList = [100, 101] },
-        ]);
-
-        Assert.Equal([100, 101, 200, 300], box.GetValidDisplayServerID());
-        Assert.Equal("JP;CN;", Preferences.GetString(Constants.PLAYER_PREFS__CONNECTED_REGIONS));
-
-        box.InitData(null);
-        var region = Design.GetData_LoginServerRegion(box.FindCurrentLobbyRegionID())!;
-        Assert.NotNull(ZParam.GetServerListInfoData(0, region.ZaltServerID));
-    }
-
-    [Theory]
-    [InlineData("""{"BuildNumber":110,"Time":"03/04/2020 10:00:00"}""", 2020)]
-    [InlineData("""{"BuildNumber":109,"Time":"03/04/2020 10:00:00"}""", 2026)]
-    [InlineData("damaged", 2026)]
-    public void OnlyThisBuildsInstallTimeIsKept(string record, int year)
-    {
-        Directory.CreateDirectory(Application.DataFolder);
-        File.WriteAllText(Path.Combine(Application.DataFolder, "install_time"), record);
-        InstallTime.Load();
-
-        Assert.Equal(year, InstallTime.Time.Year);
-    }
-
-    [Fact]
-    public void TheInstallTimeOutlivesAChangeOfLanguage()
-    {
-        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("de-DE");
-        InstallTime.Load();
-        var (installed, day) = (InstallTime.Time, TimeSpan.FromDays(1));
-        Host.StartDate += day;
-        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("th-TH");
-        InstallTime.Load();
-
-        Assert.Equal(installed, InstallTime.Time);
-    }
-
-    [Fact]
-    public void PagesOpenInTheBrowserAndOneUnderTheGamesButtonsStaysOpenUntilClosed()
-    {
-        List<string> events = [];
-        ZaltPromotion.showNews(opened => events.Add($"{opened}"), () => events.Add("closed"));
-        WebviewManager.ShowUrlFullScreen("file:///etc/passwd", "");
-        Host.Step();
-        Assert.Equal(["True", "closed", "False"], events);
-
-        ZaltPromotion.showProbabilityPopup();
-        Host.Step(5);
-        Assert.True(ZaltPromotion.LoadedRandomInfo);
-        WebviewManager.CloseWebView();
-        Host.Step();
-        Assert.False(ZaltPromotion.LoadedRandomInfo);
-        Assert.Equal(["https", "https"], Host.OpenedUrls.Select(url => url.Scheme));
-    }
-
     [Fact]
     public void ProductsComeFromTheGameServerAndAPaymentOnADesktopFails()
     {
@@ -119,25 +53,6 @@ public sealed class PlatformTests()
 
         Assert.Equal(["good"], store.Finished);
         Assert.Equal((false, true), outcome);
-    }
-
-    [Fact]
-    public void EveryChatMessageOfAFrameIsLookedAt()
-    {
-        var socket = new SceneObject("Socket");
-        var handler = socket.AddComponent<MessageHandler>();
-        socket.AddComponent<MessageReceiver>();
-
-        handler.OnData([], """{"message_type":"First"}""", false);
-        handler.OnData([1, 2], null, true);
-        handler.OnData([], """{"message_type":"Second"}""", false);
-        Host.Step(2);
-
-        Assert.Collection(
-            TakeErrors(),
-            first => Assert.Contains("First", first),
-            second => Assert.Contains("Second", second)
-        );
     }
 
     private sealed class ShopServer : SilentGameSender

@@ -1,14 +1,14 @@
 namespace ZV.UI;
 
 /// <summary>The skill that a fairy gains in a step, and the one that it exchanges for another.</summary>
-public readonly record struct SkillChanges(FairySkillInfo? Added, FairySkillInfo? Before, FairySkillInfo? After)
+public readonly record struct FairySkillChanges(FairySkillInfo? Added, FairySkillInfo? Before, FairySkillInfo? After)
 {
     public static bool Knows(FairyInfo fairy, FairySkillInfo skill) =>
         skill.IsValid && fairy.DBData?.grade >= skill.Grade;
 
-    public static SkillChanges Between(FairyInfo current, FairyInfo next)
+    public static FairySkillChanges Between(FairyInfo current, FairyInfo next)
     {
-        SkillChanges changes = default;
+        FairySkillChanges changes = default;
         foreach (
             var (before, after) in new[]
             {

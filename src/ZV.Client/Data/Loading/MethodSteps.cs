@@ -3,7 +3,7 @@ using System.Collections;
 namespace ZV;
 
 /// <summary>Makes a loading screen's method item out of plain steps.</summary>
-internal static class LoadingSteps
+internal static class MethodSteps
 {
     /// <summary>A loading item that does one step a frame. Null entries cost no frame.</summary>
     public static IEnumerator OnePerFrame(params Action?[] steps)
