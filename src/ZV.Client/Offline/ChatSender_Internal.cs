@@ -26,7 +26,7 @@ public sealed class ChatSender_Internal : Sender, IChatSender
         byte langaugeType,
         Action<ErrorResult>? resultCallback
     ) =>
-        NextFrame(() =>
+        CoroutineDelegate.Instance.nextFrame(() =>
         {
             ChatReceiver.ResEnterChatCallback = resultCallback;
             _receiver.ResEnterChat(ErrorResult.SUCCESS);
@@ -44,7 +44,7 @@ public sealed class ChatSender_Internal : Sender, IChatSender
         byte languageType,
         Action<ErrorResult, ChatConfigData>? resultCallback
     ) =>
-        NextFrame(() =>
+        CoroutineDelegate.Instance.nextFrame(() =>
         {
             ChatReceiver.ResJoinChatCallback = resultCallback;
             _receiver.ResJoin(ErrorResult.SUCCESS, null!);
@@ -54,7 +54,7 @@ public sealed class ChatSender_Internal : Sender, IChatSender
         Echo(chat_type, channel_type, content);
 
     public void ReqWhisperChat(string to_hero_name, long to_hero_idx, string content) =>
-        NextFrame(() =>
+        CoroutineDelegate.Instance.nextFrame(() =>
         {
             _receiver.ResWhisperChat(ErrorResult.SUCCESS);
             _receiver.SendWhisperChat(OwnName, 0, content);
@@ -73,7 +73,7 @@ public sealed class ChatSender_Internal : Sender, IChatSender
         Echo(ChatType.Normal, ChannelType.Party, contenet);
 
     public void ReqGuild(int serverId, long guildId, string contenet, Action<string>? sendMessageCallback) =>
-        NextFrame(() =>
+        CoroutineDelegate.Instance.nextFrame(() =>
         {
             _receiver.ResChat(ErrorResult.SUCCESS, "");
             _receiver.SendGuild(0, OwnLine(ChatType.Normal, ChannelType.Guild, contenet));
@@ -85,7 +85,7 @@ public sealed class ChatSender_Internal : Sender, IChatSender
         long chatIndex,
         Action<List<ChatLogData>>? resultCallback
     ) =>
-        NextFrame(() =>
+        CoroutineDelegate.Instance.nextFrame(() =>
         {
             ChatReceiver.ResGuildChatLogCallback = resultCallback;
             _receiver.ResGuildChatLog([]);
@@ -103,8 +103,6 @@ public sealed class ChatSender_Internal : Sender, IChatSender
 
     public void SendJoinArea(int serverId, int areaId, Guid modeId) { }
 
-    private static void NextFrame(Action answer) => CoroutineDelegate.Instance.nextFrame(answer);
-
     private static Shared.ChatData OwnLine(ChatType type, ChannelType channel, string content) =>
         new()
         {
@@ -115,7 +113,7 @@ public sealed class ChatSender_Internal : Sender, IChatSender
         };
 
     private void Echo(ChatType type, ChannelType channel, string content) =>
-        NextFrame(() =>
+        CoroutineDelegate.Instance.nextFrame(() =>
         {
             _receiver.ResChat(ErrorResult.SUCCESS, "");
             _receiver.SendChat(OwnLine(type, channel, content));

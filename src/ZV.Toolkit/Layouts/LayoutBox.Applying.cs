@@ -73,6 +73,6 @@ internal sealed partial class LayoutBox
             || _grow > 0 && _parent?._flow == Flow.Column;
         var x = align.Share(0) ?? (align.HasFlag(Sides.Center) ? 0.5f : _dock.Share(0) ?? (startsLeft ? 0 : 0.5f));
         var y = align.Share(1) ?? (isParagraph && !align.HasFlag(Sides.Center) ? 0 : 0.5f);
-        label.Pivot = (Pivot)(y * 6 + x * 2);
+        label.Pivot = Pivots.At(x, y);
     }
 }

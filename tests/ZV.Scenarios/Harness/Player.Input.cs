@@ -20,6 +20,14 @@ public sealed partial class Player
     public void WaitForText(string text, float seconds = Patience) =>
         WaitUntil(() => Sees(text), seconds, $"the text '{text}'");
 
+    /// <summary>Expects this line in the system's chat feed, and empties the feed.</summary>
+    public static void ExpectInFeed(_ID_TextTable text, params object[] arguments)
+    {
+        var feed = ChatManager.Instance.GetListChatDataInfo(ChatMsgType.SYSTEM)!;
+        Assert.Contains(text.Text(arguments), feed.Select(line => line.srcMessage));
+        feed.Clear();
+    }
+
     /// <summary>The active node of that name, or null.</summary>
     public SceneObject? Find(string path) => Nodes(path).FirstOrDefault();
 

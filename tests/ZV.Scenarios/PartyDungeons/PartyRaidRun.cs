@@ -10,8 +10,8 @@ public sealed class PartyRaidRun : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        var server = player.Receiver;
-        server.SendBossEvent(
+        var receiver = player.Receiver;
+        receiver.SendBossEvent(
             new() { BossEventID = (int)_ID_BossEventInfo.BE_Field_UnionRaid_2, BossEventState = BossEventState.Close }
         );
         player.OpenFromMenu("buttonFieldRaid");
@@ -30,7 +30,7 @@ public sealed class PartyRaidRun : Scenario
         player.WaitForMap(_ID_Map.WM_RaidDungeon_01);
         player.AnswerSummoningCircle();
         player.Shot("begun");
-        server.Send_CostRevialCount(2);
+        receiver.Send_CostRevialCount(2);
         Assert.Equal(2, Mode<GameMode.MultiRaid>()!.ReviveCount);
         player.Click("autoBattleButton");
         player.WaitForText("One member's bonus", seconds: 180);
@@ -53,7 +53,7 @@ public sealed class PartyRaidRun : Scenario
         player.Click("autoBattleButton");
         Player.StandAt("Portal_Raid1");
         player.WaitForMap(_ID_Map.WM_RaidDungeon_01);
-        server.Send_ModeStart(0, 0, 900);
+        receiver.Send_ModeStart(0, 0, 900);
         Lose(player);
         player.Shot("lost");
         Assert.False(player.Sees("One member's bonus"));

@@ -13,39 +13,39 @@ public sealed class ServerTimedModes : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        var server = player.Receiver;
+        var receiver = player.Receiver;
         EliteDungeon.CurrentPairIDInfo.DungeonID = (int)_ID_DungeonInfo.Grass_0101_Normal;
         var elite = Enter<GameMode.Dungeon_Elite>(player, GameMode.Type.Dungeon_Elite);
-        server.Send_EliteDungeon_Progress_State(EliteDungeon_ModeState.Readying, 5);
+        receiver.Send_EliteDungeon_Progress_State(EliteDungeon_ModeState.Readying, 5);
         Assert.False(Player.HasControl);
-        server.Send_EliteDungeon_Progress_State(EliteDungeon_ModeState.StartGameing, 300);
+        receiver.Send_EliteDungeon_Progress_State(EliteDungeon_ModeState.StartGameing, 300);
         player.WaitUntil(() => Me.DungeonManager.RemainTime < 299);
         Assert.True(Player.HasControl);
         player.Shot("elite");
-        server.Send_EliteDungeon_Progress_State(EliteDungeon_ModeState.GameEnding, 3);
+        receiver.Send_EliteDungeon_Progress_State(EliteDungeon_ModeState.GameEnding, 3);
         Assert.True(elite.IsGameEnd() && elite.WhenEndGameBoundExp > 0);
 
         var raid = Enter<GameMode.MultiRaid>(player, GameMode.Type.MultiRaid);
-        server.Send_ModeCurrentState(0, 0, (byte)PartyRaid_ModeState.PartyRaid_Wait, 600, 0);
-        server.Send_ModeStart(0, 0, 600);
+        receiver.Send_ModeCurrentState(0, 0, (byte)PartyRaid_ModeState.PartyRaid_Wait, 600, 0);
+        receiver.Send_ModeStart(0, 0, 600);
         player.WaitUntil(() => raid.GetModeRemainTime() < 599);
-        server.Send_ModeCurrentState(0, 0, (byte)PartyRaid_ModeState.PartyRaid_End, 600, 1);
+        receiver.Send_ModeCurrentState(0, 0, (byte)PartyRaid_ModeState.PartyRaid_End, 600, 1);
         Assert.True(raid.IsGameEnd() && MultiRaid.IsProcessingReward);
 
         EventDungeon.CurrentPairIDInfo.DungeonID = (int)_ID_DungeonInfo.Grass_0101_Normal;
         var stage = Enter<GameMode.Dungeon_Elite>(player, GameMode.Type.Dungeon_Elite);
-        server.Send_EventDungeon_Progress_State(EventDungeon_ModeState.Readying, 5);
+        receiver.Send_EventDungeon_Progress_State(EventDungeon_ModeState.Readying, 5);
         Assert.False(Player.HasControl || stage.IsGameEnd());
-        server.Send_EventDungeon_Progress_State(EventDungeon_ModeState.StartGameing, 120);
+        receiver.Send_EventDungeon_Progress_State(EventDungeon_ModeState.StartGameing, 120);
         player.WaitUntil(() => Me.DungeonManager.RemainTime is > 100 and < 119);
-        server.Send_EventDungeon_Progress_State(EventDungeon_ModeState.GameEnding, 3);
+        receiver.Send_EventDungeon_Progress_State(EventDungeon_ModeState.GameEnding, 3);
         Assert.True(stage.IsGameEnd());
 
         var outlaw = Enter<GameMode.OutLawField>(player, GameMode.Type.OutLawField);
         Assert.False(MultiRaid.IsProcessingReward);
         player.WaitUntil(() => outlaw.EnvironmentType != GameMode.EnvironmentType.None);
-        server.Send_OutlawField_StayRemainTime(1000);
-        server.Send_OutlawField_OutlawPoint(40, 15);
+        receiver.Send_OutlawField_StayRemainTime(1000);
+        receiver.Send_OutlawField_OutlawPoint(40, 15);
         player.WaitUntil(() => WorldScreen.Widget<WigOutLawField>()!._GetResidualRemainTime() < 999);
         Assert.Equal(40, Holdings.Of(CurrencyType.OutLawPoint));
         player.Shot("outlaw");
@@ -57,7 +57,7 @@ public sealed class ServerTimedModes : Scenario
         player.WaitForText(T_WORLD_RECONNECTED.Text());
         player.WaitUntil(() => outlaw.EnvironmentType != GameMode.EnvironmentType.None && !player.IsLoading);
         player.Wait(1);
-        server.Send_OutlawField_StayRemainTime(500);
+        receiver.Send_OutlawField_StayRemainTime(500);
         player.WaitUntil(() => WorldScreen.Widget<WigOutLawField>()!._GetResidualRemainTime() is > 490 and <= 500, 2);
     }
 

@@ -14,7 +14,7 @@ public abstract class PvpScenario : Scenario
 
     protected static long MyIdx => MyHeroData.HIDX;
     protected static int MyUnit => Me.CurrentUnitIdx;
-    protected GameReceiver Server => _player.Receiver;
+    protected GameReceiver Receiver => _player.Receiver;
 
     protected sealed override void Play(Player player)
     {
@@ -37,20 +37,12 @@ public abstract class PvpScenario : Scenario
     protected static T Standing<T>(int index)
         where T : Gimmick => GimmickManager.Instance.GetGimmickList<T>().Single(each => each.GetGimmickIdx() == index);
 
-    /// <summary>Expects this line in the feed, and forgets the feed.</summary>
-    protected static void Heard(_ID_TextTable text, params object[] arguments)
-    {
-        var feed = ChatManager.Instance.GetListChatDataInfo(ChatMsgType.SYSTEM)!;
-        Assert.Contains(text.Text(arguments), feed.Select(line => line.srcMessage));
-        feed.Clear();
-    }
-
     /// <summary>Follows an entry notice with the server's word that the hero is loaded.</summary>
     protected T Arrive<T>(string? loadingShot = null)
         where T : GameMode.Base
     {
         var left = World.Instance.getGameMode();
-        Server.Send_ServerLoadComplete(MyHeroData, Guid.Empty);
+        Receiver.Send_ServerLoadComplete(MyHeroData, Guid.Empty);
         if (loadingShot is not null)
         {
             _player.WaitUntil(() => Loading.Instance.GetTotalPrograss() is > 60 and < 100);

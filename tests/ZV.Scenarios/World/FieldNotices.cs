@@ -3,21 +3,22 @@ using Shared;
 namespace ZV.Scenarios;
 
 /// <summary>News of the realm and of bosses reaches the hero in the field, and a trigger puts it elsewhere.</summary>
-public sealed class FieldNotices : PvpScenario
+public sealed class FieldNotices : Scenario
 {
-    protected override void Fight(Player player)
+    protected override void Play(Player player)
     {
+        player.StartInField();
         RealmNotices(player);
-        BossNotices();
+        BossNotices(player);
 
         var place = MyHero!.getPosition() + new Vector3(2, 0, 0);
-        Server.Send_TriggerCommand_Teleport(MyUnit, place);
+        player.Receiver.Send_TriggerCommand_Teleport(Me.CurrentUnitIdx, place);
         Assert.False(Player.HasControl);
         player.WaitUntil(() => Player.HasControl);
         Assert.Equal(place.X, MyHero.getPosition().X, 0.1);
     }
 
-    private void BossNotices()
+    private static void BossNotices(Player player)
     {
         const int Boss = 9001;
         const int Raid = 9002;
@@ -38,9 +39,9 @@ public sealed class FieldNotices : PvpScenario
                 StartMessageID = (int)T_FB_BATTLE_START,
                 EndMessageID = (int)T_FIELDRAID_BOSS_KILL_SUCCESS,
             };
-            Server.SendBossEventMsgNotify(id, 300);
-            Heard(T_FIELDRAID_MESSAGE_REMAIN_TIME, 5);
-            Server.SendBossEvent(
+            player.Receiver.SendBossEventMsgNotify(id, 300);
+            Player.ExpectInFeed(T_FIELDRAID_MESSAGE_REMAIN_TIME, 5);
+            player.Receiver.SendBossEvent(
                 new()
                 {
                     BossEventID = id,
@@ -48,12 +49,12 @@ public sealed class FieldNotices : PvpScenario
                     RemainTime = 600,
                 }
             );
-            Heard(T_FB_BATTLE_START);
+            Player.ExpectInFeed(T_FB_BATTLE_START);
             if (id == Raid)
                 Assert.NotNull(Me.BossEventContainer.FindOpendBossEventInfo(CurrentMapID, golem.ID));
             else
-                Server.SendBossEventEndMsg(id, isKilled: true);
-            Server.SendBossEvent(
+                player.Receiver.SendBossEventEndMsg(id, isKilled: true);
+            player.Receiver.SendBossEvent(
                 new()
                 {
                     BossEventID = id,
@@ -61,11 +62,11 @@ public sealed class FieldNotices : PvpScenario
                     bBossDead = true,
                 }
             );
-            Heard(T_FIELDRAID_BOSS_KILL_SUCCESS, golem.Name);
+            Player.ExpectInFeed(T_FIELDRAID_BOSS_KILL_SUCCESS, golem.Name);
         }
     }
 
-    private void RealmNotices(Player player)
+    private static void RealmNotices(Player player)
     {
         (PVP_KillType Kind, int Honor, int WarPoints, _ID_TextTable Line)[] cases =
         [
@@ -76,7 +77,7 @@ public sealed class FieldNotices : PvpScenario
         ];
         foreach (var (kind, honor, warPoints, line) in cases)
         {
-            Server.Send_SystemMessage_PVP(
+            player.Receiver.Send_SystemMessage_PVP(
                 (byte)kind,
                 "Mira",
                 0,
@@ -84,13 +85,13 @@ public sealed class FieldNotices : PvpScenario
                 (byte)PvP_WarPointType.InactiveMapType,
                 warPoints
             );
-            Heard(line, "Mira", honor, warPoints);
+            Player.ExpectInFeed(line, "Mira", honor, warPoints);
         }
-        Server.Send_SystemMessage_RankerKill("Mira", "Dorn");
-        Heard(T_SYSTEM_MESSAGE_SERVER_GUILDALLIANCE_PVP_KILL_ELITE, "Mira", "Zivaradi Dominion", "Dorn");
+        player.Receiver.Send_SystemMessage_RankerKill("Mira", "Dorn");
+        Player.ExpectInFeed(T_SYSTEM_MESSAGE_SERVER_GUILDALLIANCE_PVP_KILL_ELITE, "Mira", "Zivaradi Dominion", "Dorn");
 
         var captain = Design.GetAllData_AllianceClasses().Values.First(row => row.Name == "Captain").ID;
-        Server.Send_ChangeAllianceClasses(captain);
+        player.Receiver.Send_ChangeAllianceClasses(captain);
         player.WaitUntil(() => player.Texts().Any(text => text.Contains("Captain")));
         Assert.Equal(captain, Me.CurrentHeroAllianceData!.ClassesZParamID);
     }

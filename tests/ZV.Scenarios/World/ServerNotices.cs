@@ -29,28 +29,28 @@ public sealed class ServerNotices : Scenario
 
     private static void BuffsComeAndGo(Player player)
     {
-        var server = player.Receiver;
+        var receiver = player.Receiver;
         var stun = BuffOf("BUFF_Stun", "SE_Stun");
         var id = (_ID_Buff)stun.BuffZParamID;
         var (mine, its) = (MyHero!.getBuffManager(), UnitWith(Monster)!.getBuffManager());
 
-        server.Send_BuffList_ToME(new() { m_BuffList = [stun] });
+        receiver.Send_BuffList_ToME(new() { m_BuffList = [stun] });
         Assert.Equal((true, false), (mine.HasBuff(id), its.HasBuff(id)));
         stun.LeftTime = 60_000;
-        server.Send_UpdateBuff_ToME(stun);
-        server.Send_AddBuff_ToAREA(Monster, stun);
+        receiver.Send_UpdateBuff_ToME(stun);
+        receiver.Send_AddBuff_ToAREA(Monster, stun);
         player.Wait(3);
         Assert.Equal((true, true), (mine.HasBuff(id), its.HasBuff(id)));
 
-        server.Send_RemoveBuff_ToME(stun);
-        server.Send_RemoveBuff_ToAREA(Monster, stun);
+        receiver.Send_RemoveBuff_ToME(stun);
+        receiver.Send_RemoveBuff_ToAREA(Monster, stun);
         player.Step(2);
         Assert.Equal((false, false), (mine.HasBuff(id), its.HasBuff(id)));
 
-        server.Send_Unit_Buff_Start(Monster, (int)id);
+        receiver.Send_Unit_Buff_Start(Monster, (int)id);
         Assert.True(its.HasBuff(id));
-        server.Send_Unit_Buff_End(Monster, (int)id);
-        server.Send_ResistBuff_ToCaster(Monster, new());
+        receiver.Send_Unit_Buff_End(Monster, (int)id);
+        receiver.Send_ResistBuff_ToCaster(Monster, new());
         Assert.False(its.HasBuff(id));
     }
 
@@ -74,20 +74,20 @@ public sealed class ServerNotices : Scenario
 
     private static void HealthSpeedAndSidesFollow(Player player)
     {
-        var server = player.Receiver;
+        var receiver = player.Receiver;
         var monster = UnitWith(Monster)!;
 
-        server.Send_Damage_ToME(5, 31, Monster, new());
-        server.Send_Damage_ToAREA(Monster, 8, 42, MyHero!.UnitIdx, new());
+        receiver.Send_Damage_ToME(5, 31, Monster, new());
+        receiver.Send_Damage_ToAREA(Monster, 8, 42, MyHero!.UnitIdx, new());
         Assert.Equal((31L, 42L), (MyHero!.getHP(), monster.getHP()));
-        server.Send_Heal_ToAREA(Monster, 3, 45, Monster, 0, 0, new() { SkillEffectZParamID = -1 });
+        receiver.Send_Heal_ToAREA(Monster, 3, 45, Monster, 0, 0, new() { SkillEffectZParamID = -1 });
         Assert.Equal(45L, monster.getHP());
-        server.Send_CurHP_Sync_ToArea(MyHero!.UnitIdx, 77);
+        receiver.Send_CurHP_Sync_ToArea(MyHero!.UnitIdx, 77);
         Assert.Equal(77, MyHeroData.HP);
 
         var speed = MyHero!.getMoveSpeed();
         var doubled = 2 * (int)MyHero!.getStat().getStat(STAT_MoveSpeed);
-        server.Send_Buff_Stat_Inc_ToMe(
+        receiver.Send_Buff_Stat_Inc_ToMe(
             new()
             {
                 kStatInfo = new() { StatType = (int)STAT_MoveSpeed, Value = doubled },
@@ -95,40 +95,40 @@ public sealed class ServerNotices : Scenario
         );
         Assert.True(MyHero!.getMoveSpeed() > speed);
 
-        server.Send_Unit_FactionChanged(Monster, (byte)FactionGroupType.FGT_PC_2);
+        receiver.Send_Unit_FactionChanged(Monster, (byte)FactionGroupType.FGT_PC_2);
         Assert.Equal(FactionGroupType.FGT_PC_2, monster.getFaction());
     }
 
     private static void OthersChangeAndLeave(Player player)
     {
-        var server = player.Receiver;
+        var receiver = player.Receiver;
         player.Meet(Stranger, "Morwen", AllianceType.Zivaradi, MyHero!.getPosition() - 3 * Vector3.UnitX);
         var stranger = (Hero)UnitWith(Stranger)!;
 
         // A foe who can no longer be fought is no longer the target.
         MyHero!.setMainTargetUnit(new(stranger), force: true, show_log: false);
         Assert.Equal(Stranger, MyHero!.getMainTargetUnit().Living()?.UnitIdx);
-        server.Send_NonPVP_Info(Stranger, (byte)FactionGroupType.FGT_PC_1);
+        receiver.Send_NonPVP_Info(Stranger, (byte)FactionGroupType.FGT_PC_1);
         Assert.Equal(FactionGroupType.FGT_PC_1, stranger.getFaction());
         Assert.Null(MyHero!.getMainTargetUnit().Living());
 
-        server.Send_SyncChangeDisplayItem(Stranger, default, new());
+        receiver.Send_SyncChangeDisplayItem(Stranger, default, new());
         Assert.Single(player.TakeErrors());
 
         foreach (var shown in (bool[])[true, false])
         {
-            server.Send_SyncGameOption((byte)OptionFlags.OptionFlags_ShowHelmet, Stranger, shown);
-            server.Send_SyncGameOption((byte)OptionFlags.OptionFlags_ShowSecondClassDress, Stranger, !shown);
+            receiver.Send_SyncGameOption((byte)OptionFlags.OptionFlags_ShowHelmet, Stranger, shown);
+            receiver.Send_SyncGameOption((byte)OptionFlags.OptionFlags_ShowSecondClassDress, Stranger, !shown);
             Assert.Equal((shown, !shown), (stranger.HelmetViewInfo.IsView, stranger.SecondDressViewInfo.IsView));
         }
 
         var ground = stranger.getPosition();
         var route = Design.GetAllData_CityFlightPathInfo().Keys.First();
-        server.Send_CityFlightStart(route, new() { UnitIdx = Stranger });
+        receiver.Send_CityFlightStart(route, new() { UnitIdx = Stranger });
         player.WaitUntil(() => stranger.getRootObject().Transform.Position.Y > ground.Y + 3);
 
-        server.Send_LeaveSector_HeroList([new() { ObjectIDX = Stranger }]);
-        server.Send_LeaveSector_MonsterList([Monster]);
+        receiver.Send_LeaveSector_HeroList([new() { ObjectIDX = Stranger }]);
+        receiver.Send_LeaveSector_MonsterList([Monster]);
         player.WaitUntil(() => UnitWith(Stranger) is null && UnitWith(Monster) is null);
     }
 
@@ -158,25 +158,25 @@ public sealed class ServerNotices : Scenario
 
     private static void NewsIsAnnounced(Player player)
     {
-        var server = player.Receiver;
+        var receiver = player.Receiver;
         var (ours, theirs) = ((byte)Me.CurrentAlliance, (byte)Me.CurrentAlliance.Rival);
 
-        server.Send_BPRankHeroEnterMsgNotify(theirs, 1, "Stranger");
-        server.Send_BPRankHeroEnterMsgNotify(ours, 11, "Stranger");
-        server.Send_BPRankHeroEnterMsgNotify(ours, 1, "Aldric");
+        receiver.Send_BPRankHeroEnterMsgNotify(theirs, 1, "Stranger");
+        receiver.Send_BPRankHeroEnterMsgNotify(ours, 11, "Stranger");
+        receiver.Send_BPRankHeroEnterMsgNotify(ours, 1, "Aldric");
         player.WaitForText("Aldric, one of the realm's mightiest");
         Assert.False(player.Sees("Stranger"));
 
-        server.Send_BPRankHeroKilledMsgNotify("Aldric", 1, "Morwen", 3, theirs);
+        receiver.Send_BPRankHeroKilledMsgNotify("Aldric", 1, "Morwen", 3, theirs);
         player.WaitForText("Aldric (rank 1) has slain Morwen");
         player.Wait(14);
-        server.Send_BPRankHeroBuffDeployMsgNotify(ours, 1, "Aldric", Player.IdOf("RankerBuff_First"));
+        receiver.Send_BPRankHeroBuffDeployMsgNotify(ours, 1, "Aldric", Player.IdOf("RankerBuff_First"));
         player.Picture("ranker", "bestows the Champion's Blessing");
 
-        Assert.True(server.SendMngNotice("The realm rests at midnight."));
+        Assert.True(receiver.SendMngNotice("The realm rests at midnight."));
         player.WaitForText("The realm rests at midnight.");
 
-        server.Send_ShowGuidePopup(ServerGuidePopupType.GUILD_LEVEL_SHORTAGE);
+        receiver.Send_ShowGuidePopup(ServerGuidePopupType.GUILD_LEVEL_SHORTAGE);
         player.WaitForText(T_GUILD_TERRITORY_LEVEL_TOO_LOW.Text());
     }
 

@@ -8,7 +8,8 @@ public static partial class Utility
     private const float ProbeLength = 350;
     private const float ProbeSampleRange = 30;
 
-    private static readonly int _groundMask = Layers.Mask("Terrain", "Lightmapped_hi");
+    /// <summary>The layers of the ground and of what is built on it.</summary>
+    internal static readonly int GroundMask = Layers.Mask("Terrain", "Lightmapped_hi");
 
     /// <summary>The areas on which a realm's or a faction group's heroes may walk.</summary>
     public static int GetAreaMask(FactionGroupType factionGroupType) =>
@@ -100,7 +101,7 @@ public static partial class Utility
     private static int AreaBit(string name) => 1 << Navigation.GetAreaFromName(name);
 
     private static NavigationHit? Probe(Ray ray, float length, float sampleRange) =>
-        Collisions.Raycast(ray, out var ground, length, _groundMask)
+        Collisions.Raycast(ray, out var ground, length, GroundMask)
         && Navigation.SamplePosition(ground.Point, out var hit, sampleRange, WalkableMask)
             ? hit
             : null;

@@ -56,7 +56,7 @@ public static class MainHero
         MyHero?._StatForBattlePower?.calculate();
     }
 
-    public static void RecalculatePower() => MyHero?.GetStatForBattlePower()?.CalculateBattlePower();
+    public static void RecalculatePower() => MyHero?._StatForBattlePower?.CalculateBattlePower();
 
     /// <summary>Redraws health and battle power.</summary>
     public static void Redraw()

@@ -156,7 +156,7 @@ public sealed class TargetUnitManager
 
     private void SetTopFx(Unit target, IndicatorColor color)
     {
-        _targetTopFx = new(FXContainer.Instance?.getFX($"FX_CM_Indicator_{color}", eFxLodLevel.High, true));
+        _targetTopFx = new(FXHelper.Take($"FX_CM_Indicator_{color}", eFxLodLevel.High, force: true));
         if (_targetTopFx.Playing is not { } arrow)
             return;
 

@@ -4,6 +4,12 @@ public sealed partial class FXHelper
 {
     private const float CloseDistance = 15;
 
+    /// <summary>Starts an effect that is not placed yet. Null without one, or while it may not be shown.</summary>
+    internal static FXHelper? Take(string? name, eFxLodLevel lodLevel, bool force = false) =>
+        string.IsNullOrEmpty(name) || !FXContainer.Exists
+            ? null
+            : FXContainer.Instance?.getFX_New(name, lodLevel, force).OrNull();
+
     public static FXHelper? startFX(
         UnitRef unit,
         string name,
@@ -16,7 +22,7 @@ public sealed partial class FXHelper
         if (unit.InWorld() is not { } host || !host.IsShow())
             return null;
 
-        var effect = UnitEffects.Take(name, lodLevel, force);
+        var effect = Take(name, lodLevel, force);
         if (parent_bone_type != DummyBone.DummyBoneType.None)
             effect?.Hang(host.getDummy(parent_bone_type), offset);
         return effect;
@@ -27,7 +33,7 @@ public sealed partial class FXHelper
         if (parent == null || parent.GetComponent<UnitColliderData>()?.OwnerUnit.InWorld()?.IsShow() == false)
             return null;
 
-        var effect = UnitEffects.Take(name, lodLevel, force);
+        var effect = Take(name, lodLevel, force);
         effect?.Hang(parent, offset);
         return effect;
     }
@@ -44,7 +50,7 @@ public sealed partial class FXHelper
 
     public static FXHelper? startFX(string name, Vector3 position, eFxLodLevel lodLevel, bool force)
     {
-        var effect = UnitEffects.Take(name, lodLevel, force);
+        var effect = Take(name, lodLevel, force);
         effect?.setPosition(position);
         return effect;
     }

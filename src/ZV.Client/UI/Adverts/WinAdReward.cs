@@ -40,6 +40,6 @@ public sealed class WinAdReward() : WindowBase(ID), IWindow
     {
         base.OnCreate();
         foreach (var (i, tab) in _tabBtnObjs.Index())
-            tab.OnTab(() => SetChangeTab((eTabCategory)i));
+            tab.HookTab(() => SetChangeTab((eTabCategory)i));
     }
 }

@@ -54,7 +54,7 @@ public sealed class WinAlliance() : WindowBase(ID), IWindow
         base.OnCreate();
         SceneObject[] tabs = [_tabInfo, _tabRank, _tabRewardRanker, _tabRewardNoneRanker];
         foreach (var (button, tab) in tabs.Zip(Enum.GetValues<eTabType>()))
-            button.OnTab(() => ChangeTab(tab));
+            button.HookTab(() => ChangeTab(tab));
         _cover.SetActive(true);
     }
 

@@ -54,8 +54,8 @@ public sealed partial class WinCostume() : WindowBase(ID), IWindow
         _wigCostumeCardFilter.OnClickCostumeCardFilterCallback = _OnClickCostumeCardFilter;
         _wigCostumeCharacterViewer.OnTouchHeroCallback = _PlayCostumeAni;
         _wigSelectCostumeEffectViewer.OnClickSelectEffectItemCallback = _OnClickSelectEffectItem;
-        _btnTabDress.OnTab(() => _OnClickTabCallback(CostumeContainer.ListShowType.Dress));
-        _btnTabWeapon.OnTab(() => _OnClickTabCallback(CostumeContainer.ListShowType.Weapon));
+        _btnTabDress.HookTab(() => _OnClickTabCallback(CostumeContainer.ListShowType.Dress));
+        _btnTabWeapon.HookTab(() => _OnClickTabCallback(CostumeContainer.ListShowType.Weapon));
         HookActions();
     }
 

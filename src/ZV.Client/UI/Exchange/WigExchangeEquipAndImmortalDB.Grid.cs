@@ -48,7 +48,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB
     private void HookGrid()
     {
         foreach (var (i, tab) in _bagTabs.Index())
-            tab.OnTab(() => _ChangeBagTabCategory((eTabCategory)i));
+            tab.HookTab(() => _ChangeBagTabCategory((eTabCategory)i));
         _itemSorting.SetCallback(
             (type, order) =>
             {

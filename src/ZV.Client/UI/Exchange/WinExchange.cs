@@ -104,7 +104,7 @@ public sealed class WinExchange() : WindowBase(ID), IWorkWindow, IWindow
                 continue;
 
             tab.SetCaption(Names.ExchangeTab(i));
-            tab.OnTab(() => ChangeTab(row.TabCategoryType, false));
+            tab.HookTab(() => ChangeTab(row.TabCategoryType, false));
         }
         BadgeManager.Action_EventProb_Reset += OnEventReset;
         BadgeManager.Action_EventProb_Change += OnEventChanged;

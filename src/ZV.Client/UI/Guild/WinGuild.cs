@@ -80,7 +80,7 @@ public sealed class WinGuild() : WindowBase(ID), IWindow
     {
         base.OnCreate();
         foreach (var (index, tab) in _listTabButton.Index())
-            tab.OnTab(null, on => StackToggle(on, (GuildTabType)index));
+            tab.HookTab(null, on => StackToggle(on, (GuildTabType)index));
         WigGuildManagerView.OnChangeGuildSettingCallback = changed => _isChangeGuildSetting = changed;
     }
 

@@ -80,7 +80,7 @@ public sealed class WinGuildActive() : WindowBase(ID), IWindow
         _limitGroup.SetActive(false);
         _playGroup.SetActive(false);
         foreach (var (index, tab) in _listTabButton.Index())
-            tab.OnTab(() => SetTab((GuildActiveTabType)index));
+            tab.HookTab(() => SetTab((GuildActiveTabType)index));
         _listTabButton[(int)GuildActiveTabType.Quest].HideUnless(ContentName.CN_GuildQuest);
         _listTabButton[(int)GuildActiveTabType.Tribute].HideUnless(ContentName.CN_GuildDungeon);
     }

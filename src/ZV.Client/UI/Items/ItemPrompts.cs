@@ -23,14 +23,22 @@ internal static class ItemPrompts
         box?.ShowFX(Constants.FX_UI_Antiquity_Open);
     }
 
-    /// <summary>Tells the player what is short. True when nothing is.</summary>
-    public static bool CheckCosts(bool enoughGold, bool enoughMaterial)
+    /// <summary>Tells the player all that is short, gold and materials. True when nothing is.</summary>
+    public static bool CheckCosts(bool enoughGold, bool enoughMaterial) =>
+        CheckGold(enoughGold) & CheckMaterial(enoughMaterial);
+
+    public static bool CheckGold(bool enough)
     {
-        if (!enoughGold)
+        if (!enough)
             Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD);
-        if (!enoughMaterial)
+        return enough;
+    }
+
+    public static bool CheckMaterial(bool enough)
+    {
+        if (!enough)
             Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL);
-        return enoughGold && enoughMaterial;
+        return enough;
     }
 
     public static MessageBoxUseCost? AskToSell(

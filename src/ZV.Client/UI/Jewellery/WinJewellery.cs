@@ -199,9 +199,9 @@ public sealed partial class WinJewellery() : WindowBase(ID), IWindow
     {
         base.OnCreate();
         foreach (var (i, tab) in _menuTabs.Index())
-            tab.OnTab(() => ChangeTabCategory((eMenuTabCategory)i, false));
+            tab.HookTab(() => ChangeTabCategory((eMenuTabCategory)i, false));
         foreach (var (i, tab) in _bagTabs.Index())
-            tab.OnTab(() => _changeBagTabCategory((eTabCategory)i));
+            tab.HookTab(() => _changeBagTabCategory((eTabCategory)i));
         _itemSorting.SetCallback(_sortCallback);
     }
 

@@ -119,7 +119,7 @@ public sealed class WinEvent() : WindowBase(ID), IWindow
         var tab = _grid_tab.AddRow(template);
         tab.Name = name;
         tab.SetCaption(caption);
-        tab.OnTab(touched);
+        tab.HookTab(touched);
         return tab;
     }
 

@@ -81,6 +81,6 @@ public sealed class WinMap() : WindowBase(ID), IWindow
     {
         base.OnCreate();
         foreach (var (i, tab) in _tabs.Index())
-            tab.OnTab(() => SelectTab((MapTabType)i));
+            tab.HookTab(() => SelectTab((MapTabType)i));
     }
 }

@@ -36,8 +36,8 @@ public sealed class WigSimpleOption : Widget, IBackShieldHelper
     protected override void OnCreate()
     {
         base.OnCreate();
-        _tabGraphic.OnTab(() => _selectTab(Tab.Graphic));
-        _tabLanguage.OnTab(() => _selectTab(Tab.Language));
+        _tabGraphic.HookTab(() => _selectTab(Tab.Graphic));
+        _tabLanguage.HookTab(() => _selectTab(Tab.Language));
         _btnClose.OnTap(Close);
     }
 

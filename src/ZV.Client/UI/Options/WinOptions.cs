@@ -58,7 +58,7 @@ public sealed class WinOptions() : WindowBase(ID), IWindow
     {
         base.OnCreate();
         foreach (var (i, tab) in _tabs.Index())
-            tab.OnTab(() => Select((TabType)i));
+            tab.HookTab(() => Select((TabType)i));
     }
 
     private void Select(TabType tab)

@@ -141,9 +141,9 @@ public sealed class WinRanking() : WindowBase(ID), IWindow
     protected override void OnCreate()
     {
         base.OnCreate();
-        _topTab_Character.OnTab(() => _ChangeTab(eTopTabType.CHARACTER));
-        _topTab_Guild.OnTab(() => _ChangeTab(eTopTabType.GUILD));
-        _topTab_RankingReward.OnTab(() => _ChangeTab(eTopTabType.RANKING_REWARD));
+        _topTab_Character.HookTab(() => _ChangeTab(eTopTabType.CHARACTER));
+        _topTab_Guild.HookTab(() => _ChangeTab(eTopTabType.GUILD));
+        _topTab_RankingReward.HookTab(() => _ChangeTab(eTopTabType.RANKING_REWARD));
         _classSortUI.Init(Enum.GetValues<DropDown_Category>(), NowClassTab, 1);
         _classSortUI.SetCallback(_sortCallback);
     }

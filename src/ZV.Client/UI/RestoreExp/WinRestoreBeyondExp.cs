@@ -84,12 +84,10 @@ public sealed class WinRestoreBeyondExp() : WindowBase(ID, UpdateType.Update), I
     {
         base.OnCreate();
         _closeButton.OnTap(() => Close());
-        _restoreGoldButton.OnTap(() => Confirm(AmountOf(RestoreBeyondExpCostType.Gold), RestoreBeyondExpCostType.Gold));
-        _restoreDiaButton.OnTap(() => Confirm(AmountOf(RestoreBeyondExpCostType.Dia), RestoreBeyondExpCostType.Dia));
-        _restoreElixirButton.OnTap(() =>
-            Confirm(AmountOf(RestoreBeyondExpCostType.Elixir), RestoreBeyondExpCostType.Elixir)
-        );
-        _restoreAdButton.OnTap(() => Confirm(AdvertsLeft, RestoreBeyondExpCostType.Advertise));
+        _restoreGoldButton.OnTap(() => Confirm(RestoreBeyondExpCostType.Gold));
+        _restoreDiaButton.OnTap(() => Confirm(RestoreBeyondExpCostType.Dia));
+        _restoreElixirButton.OnTap(() => Confirm(RestoreBeyondExpCostType.Elixir));
+        _restoreAdButton.OnTap(() => Confirm(RestoreBeyondExpCostType.Advertise));
         _confirmPopup.Confirmed = Restore;
     }
 
@@ -110,10 +108,11 @@ public sealed class WinRestoreBeyondExp() : WindowBase(ID, UpdateType.Update), I
         );
     }
 
-    private int AmountOf(RestoreBeyondExpCostType payment) =>
-        ServicePrices.ForRestoring(_prices, payment) is { Materials: [var elixirs] }
-            ? elixirs.Count
-            : ServicePrices.ForRestoring(_prices, payment).Money;
+    private int AmountOf(RestoreBeyondExpCostType payment)
+    {
+        var price = ServicePrices.ForRestoring(_prices, payment);
+        return price.Materials is [var elixirs] ? elixirs.Count : price.Money;
+    }
 
     private void ShowAdvert()
     {
@@ -129,12 +128,13 @@ public sealed class WinRestoreBeyondExp() : WindowBase(ID, UpdateType.Update), I
         _restoreAdButton.SetUsable(Logic.AdReward.CanWatch(advert), why: T_REFUSED_ADVERT);
     }
 
-    private void Confirm(int amount, RestoreBeyondExpCostType costType)
+    private void Confirm(RestoreBeyondExpCostType costType)
     {
         if (_grid.GetCellData(0) is not RestoreBeyondExpCellData first)
             return;
 
         _confirmPopup.SetShown(true);
+        var amount = costType == RestoreBeyondExpCostType.Advertise ? AdvertsLeft : AmountOf(costType);
         _confirmPopup.Init(first, amount, costType);
     }
 

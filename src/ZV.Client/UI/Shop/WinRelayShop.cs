@@ -35,7 +35,7 @@ public sealed class WinRelayShop() : WindowBase(ID), IWindow
         base.OnCloseWindow();
         if (IsSuccessPurchas && openOtherWindowID == WinID.NONE && MyHero is { } hero)
         {
-            FXContainer.Instance.getFX(Celebration, eFxLodLevel.High, true)?.setParent(hero.getRootObject());
+            FXHelper.Take(Celebration, eFxLodLevel.High, force: true)?.setParent(hero.getRootObject());
             IsSuccessPurchas = false;
         }
         openOtherWindowID = WinID.NONE;

@@ -99,8 +99,8 @@ public sealed class WigSkillInfo : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        _tabEnchant.OnTab(() => _selectTab(Tab.Enchant));
-        _tabSlotEditor.OnTab(() => _selectTab(Tab.SlotEditor));
+        _tabEnchant.HookTab(() => _selectTab(Tab.Enchant));
+        _tabSlotEditor.HookTab(() => _selectTab(Tab.SlotEditor));
         _skillEnchantButton.OnTap(_skillLevelup);
     }
 

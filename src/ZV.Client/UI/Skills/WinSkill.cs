@@ -159,9 +159,9 @@ public sealed class WinSkill() : WindowBase(ID), IWindow
     protected override void OnCreate()
     {
         base.OnCreate();
-        _tabActive.OnTab(() => _selectTab(Tab.Active));
-        _tabPassive.OnTab(() => _selectTab(Tab.Passive));
-        _tabPassiveCards.OnTab(() => _selectTab(Tab.PassiveCards));
+        _tabActive.HookTab(() => _selectTab(Tab.Active));
+        _tabPassive.HookTab(() => _selectTab(Tab.Passive));
+        _tabPassiveCards.HookTab(() => _selectTab(Tab.PassiveCards));
         _tabPassiveCards.HideUnless(ContentName.CN_PassiveCard);
         _winFrame?.SetHelpAdviceIDSetter(() =>
             _currentTab switch

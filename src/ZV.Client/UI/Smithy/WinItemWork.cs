@@ -148,7 +148,7 @@ public sealed partial class WinItemWork() : WindowBase(ID), IConnectListner, IWo
     {
         base.OnCreate();
         foreach (var (i, tab) in _workTabs.Index())
-            tab.OnTab(() => ChangeTab((eTabCategory)i));
+            tab.HookTab(() => ChangeTab((eTabCategory)i));
         _winFrame?.SetHelpAdviceIDSetter(() => Page.Advice);
         BadgeManager.Action_EventProb_Reset += OnEventsReset;
         BadgeManager.Action_EventProb_Change += OnEventChanged;

@@ -102,7 +102,7 @@ public sealed partial class WinSpellPattern() : WindowBase(ID), IWindow
         _randomRateInfoButton.OnTap(ZaltPromotion.showProbabilityPopup);
         foreach (var (i, tab) in _pageButtonList.Index())
         {
-            tab.OnTab(() => TurnTo(i + 1));
+            tab.HookTab(() => TurnTo(i + 1));
             tab.SetActive(IsOffered(i + 1));
         }
         foreach (var offer in Offers)

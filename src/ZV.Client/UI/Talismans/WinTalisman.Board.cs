@@ -73,7 +73,7 @@ public sealed partial class WinTalisman
     private void HookBoard()
     {
         foreach (var (i, button) in _page_btn_list.Index())
-            button.OnTab(() => _SetPage(i + 1, i + 1 != _currentPage));
+            button.HookTab(() => _SetPage(i + 1, i + 1 != _currentPage));
         _board_slotCnt_charge_btn.OnTap(() => _OnTouch_Charge_BoardSlot(_currentPage));
         _inven_slotCnt_charge_btn.OnTap(_OnTouch_Charge_InvenSlot);
         // Only buttons report a drop, and a block may be let go anywhere off the board.

@@ -76,9 +76,9 @@ public sealed partial class WinTalisman() : WindowBase(ID), IWindow
     protected override void OnCreate()
     {
         base.OnCreate();
-        _equip_btn.OnTab(() => _SetWigArea(WigState.Equip));
-        _enchant_btn.OnTab(() => _SetWigArea(WigState.Enchant));
-        _succession_btn.OnTab(() => _SetWigArea(WigState.Succession));
+        _equip_btn.HookTab(() => _SetWigArea(WigState.Equip));
+        _enchant_btn.HookTab(() => _SetWigArea(WigState.Enchant));
+        _succession_btn.HookTab(() => _SetWigArea(WigState.Succession));
         _multi_decompose_btn.OnTap(() => BeginSelection(ExtraWigState.Decompose));
         _multi_sell_btn.OnTap(() => BeginSelection(ExtraWigState.Sell));
         _sorts.Offer(

@@ -63,7 +63,7 @@ public sealed class WigServerList : TitlePanel
         base.OnCreate();
         _selectButton.OnTap(Confirm);
         foreach (var (index, tab) in _tabs.Index())
-            tab.OnTab(() => _SetTab((TabType)index));
+            tab.HookTab(() => _SetTab((TabType)index));
     }
 
     private static bool IsListed(ServerInfoCellData cell, TabType tab)

@@ -67,7 +67,7 @@ public sealed class WinTitle() : WindowBase(ID), IWindow
     {
         base.OnCreate();
         foreach (var (i, tab) in _tabs.Index())
-            tab.OnTab(() => Select((TabType)(i + 1)));
+            tab.HookTab(() => Select((TabType)(i + 1)));
     }
 
     private void Select(TabType tab)

@@ -35,7 +35,7 @@ public sealed class WarehouseSide : Behaviour
     {
         _window = window;
         foreach (var tab in Enum.GetValues<BagTab>())
-            _tabs[(int)tab].OnTab(() => tabChosen(tab));
+            _tabs[(int)tab].HookTab(() => tabChosen(tab));
         _tabs[(int)BagTab.Jewelry].HideUnless(ContentName.CN_Jewellery);
         _buttonSlot.OnTap(expand);
         _itemSorting.SetCallback(

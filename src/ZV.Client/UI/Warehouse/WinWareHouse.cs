@@ -98,7 +98,7 @@ public sealed class WinWareHouse() : WindowBase(ID), IWindow
     {
         base.OnCreate();
         foreach (var state in Enum.GetValues<WarehouseState>())
-            _stateTabs[(int)state].OnTab(() => _SetWareHouseType(state));
+            _stateTabs[(int)state].HookTab(() => _SetWareHouseType(state));
         _bagSide.Attach(
             this,
             ChangeTab,

@@ -14,18 +14,18 @@ public sealed class ArenaMatch : PvpScenario
         Search("enterButton", WinID.Arena);
 
         StartAt(0, -1.5f);
-        Server.SendEnterArena("", 0, 0, 0, MyIdx, MyUnit, [Entry(MyIdx), Entry(Ally)], [Entry(Enemy), Entry(503)]);
+        Receiver.SendEnterArena("", 0, 0, 0, MyIdx, MyUnit, [Entry(MyIdx), Entry(Ally)], [Entry(Enemy), Entry(503)]);
         var arena = Arrive<GameMode.Arena>("arena-loading");
         var crown = (int)Standing<Gimmick_Crown>(1).GimmickID;
         Meet(Ally, AllianceType.Verere);
-        Server.Send_Arena_Progress_State(Arena_ModeState.StartGameing, 300);
-        Server.Send_Gimmick_HitUpdate(1, crown, 0, 0, 100);
+        Receiver.Send_Arena_Progress_State(Arena_ModeState.StartGameing, 300);
+        Receiver.Send_Gimmick_HitUpdate(1, crown, 0, 0, 100);
         AutoPlay!.StopAll(true);
         player.Picture("arena-start");
         player.Click("UIPrefab_WigRVRStrategyButton/icon");
         player.Picture("arena-claiming", "Claiming");
         player.Wait(3);
-        Server.Send_Gimmick_HitUpdate(1, crown, MyUnit, 0, 0);
+        Receiver.Send_Gimmick_HitUpdate(1, crown, MyUnit, 0, 0);
         Logic.Arena.Received_ArenaScore(1, 85);
         Assert.True(arena.hasCrown());
         player.Picture("arena-crown", "85", "04:5");
@@ -35,12 +35,12 @@ public sealed class ArenaMatch : PvpScenario
         player.ClickText("No");
         Assert.False(arena.IsGameEnd);
 
-        Server.Send_Arena_Progress_State(Arena_ModeState.GameEnding, 10);
+        Receiver.Send_Arena_Progress_State(Arena_ModeState.GameEnding, 10);
         var own = Line(MyIdx, 70);
         (own.bMvp, own.isRecruitInvited, own.nRewardExp, own.WarPoint) = (true, true, 1500, 12);
         var level = Me.CurrentHeroTotalLevel;
         own.nRewardBeyondExp = Design.GetAllData_BeyondLevel().Values.Take(2).Sum(row => row.DemandBeyondExp) + 1;
-        Server.Send_Arena_Result(
+        Receiver.Send_Arena_Result(
             "a",
             [
                 new()

@@ -8,12 +8,12 @@ public sealed class ArenaPhases : PvpScenario
 {
     protected override void Fight(Player player)
     {
-        Server.SendEnterArena("", 0, 0, 0, MyIdx, MyUnit, [Entry(MyIdx), Entry(Ally)], [Entry(Enemy)]);
+        Receiver.SendEnterArena("", 0, 0, 0, MyIdx, MyUnit, [Entry(MyIdx), Entry(Ally)], [Entry(Enemy)]);
         var arena = Arrive<GameMode.Arena>();
         var crown = (int)Standing<Gimmick_Crown>(1).GimmickID;
         Meet(Ally, AllianceType.Verere);
         Meet(Enemy, AllianceType.Zivaradi);
-        Server.Send_Arena_PlayingInfo([
+        Receiver.Send_Arena_PlayingInfo([
             new() { AllianceType = 2, ArenaHeroList = [new() { HIDX = Enemy, KillCount = 3 }] },
         ]);
         Assert.Equal(
@@ -22,20 +22,20 @@ public sealed class ArenaPhases : PvpScenario
         );
         Assert.Equal(SharedConstants.RVR_ARENA_CALIBRATE_LEVEL, MyHero!.getLevel());
 
-        Server.Send_Arena_Progress_State(Arena_ModeState.EnterWaiting, 10);
-        Server.Send_Arena_Progress_State(Arena_ModeState.PlanReadying, 5);
+        Receiver.Send_Arena_Progress_State(Arena_ModeState.EnterWaiting, 10);
+        Receiver.Send_Arena_Progress_State(Arena_ModeState.PlanReadying, 5);
         player.Picture("countdown");
         Assert.True(arena.IsReadyGame && !Player.HasControl);
-        Server.Send_Arena_Progress_State(Arena_ModeState.StartGameing, 300);
+        Receiver.Send_Arena_Progress_State(Arena_ModeState.StartGameing, 300);
         player.Wait(0.5f);
         Assert.True(Player.HasControl);
 
         foreach (var (unit, hero) in ((int, long)[])[(MyUnit, MyIdx), (Enemy, Enemy), (9999, Enemy)])
         {
-            Server.Send_Gimmick_HitUpdate(1, crown, unit, 0, 0);
+            Receiver.Send_Gimmick_HitUpdate(1, crown, unit, 0, 0);
             Assert.Equal((hero, hero == MyIdx), (arena.CurrentCrownHeroIdx, arena.hasCrown()));
         }
-        Server.Send_Gimmick_HitUpdate(1, crown, 0, 0, 100);
+        Receiver.Send_Gimmick_HitUpdate(1, crown, 0, 0, 100);
         Assert.Null(Me.ArenaContainer.GetCrownPlayerInfo());
 
         var offline = Interface.sender<IGameSender>();
@@ -45,7 +45,7 @@ public sealed class ArenaPhases : PvpScenario
         Assert.Equal(Ally, arena.CurrentCrownHeroIdx);
         Assert.True(UnitWith(Ally)!.HasBuff(_ID_Buff.BUFF_Arena_Crown));
 
-        Server.Sync_ObjectPosData([
+        Receiver.Sync_ObjectPosData([
             new()
             {
                 ObjectIDX = MyUnit,
@@ -55,9 +55,9 @@ public sealed class ArenaPhases : PvpScenario
         ]);
         Assert.Equal(5, MyHero.getPosition().X, 0.1);
 
-        Server.Send_Arena_Progress_State(Arena_ModeState.GameEnding, 10);
+        Receiver.Send_Arena_Progress_State(Arena_ModeState.GameEnding, 10);
         Assert.True(arena.IsGameEnd && !Player.HasControl);
-        Server.Send_Arena_Result(
+        Receiver.Send_Arena_Result(
             "a",
             [new() { ClearType = (byte)GameClearType.GCT_Win }, new() { ClearType = (byte)GameClearType.GCT_NoGame }],
             0

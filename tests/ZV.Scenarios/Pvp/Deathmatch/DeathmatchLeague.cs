@@ -31,7 +31,7 @@ public sealed class DeathmatchLeague : PvpScenario
         player.WaitUntil(() => !player.CanClick("SearchButton"));
         GiveTickets(3);
         player.Click("SearchButton");
-        Heard(
+        Player.ExpectInFeed(
             T_SYSTEM_MESSAGE_MATCHING_CANT_PARTY_MATCHING,
             Logic.MultiMatch.GetMatchingName(DesignMapType.MT_DeathMatch)
         );
@@ -42,7 +42,7 @@ public sealed class DeathmatchLeague : PvpScenario
         var rival = Entry(Enemy);
         (rival.ZParamID, rival.AllianceType, rival.BattlePower) = ((int)_ID_Hero.H_Mage, 2, 5120);
         StartAt(0, -4);
-        Server.SendEnterDeathMatch(
+        Receiver.SendEnterDeathMatch(
             "",
             0,
             0,
@@ -53,20 +53,20 @@ public sealed class DeathmatchLeague : PvpScenario
         );
         var match = Arrive<GameMode.PVP_Multi>("deathmatch-loading");
         Meet(Enemy, AllianceType.Zivaradi);
-        Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.StartGameing, 123);
+        Receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.StartGameing, 123);
         player.Picture("deathmatch-count");
         player.Click("ExitBtn");
         Assert.False(player.Sees("Give up?"));
         player.WaitUntil(() => match.IsStartGame);
-        Server.Send_ModePauseState((byte)DesignMapType.MT_DeathMatch, true, 90_000, 30_000);
+        Receiver.Send_ModePauseState((byte)DesignMapType.MT_DeathMatch, true, 90_000, 30_000);
         player.Picture("deathmatch-paused", "Reconnecting... (1/");
-        Server.Send_ModePauseState((byte)DesignMapType.MT_DeathMatch, false, 90_000, 0);
+        Receiver.Send_ModePauseState((byte)DesignMapType.MT_DeathMatch, false, 90_000, 0);
         player.Click("ExitBtn");
         player.WaitForText("Give up?");
         player.ClickText("No");
 
-        Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnding, 3);
-        Server.SendDeathMatch_Result(
+        Receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnding, 3);
+        Receiver.SendDeathMatch_Result(
             "a",
             new()
             {
@@ -75,7 +75,7 @@ public sealed class DeathmatchLeague : PvpScenario
                 Winningstreak = 5,
             }
         );
-        Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnd, 20);
+        Receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnd, 20);
         player.Picture("deathmatch-result", "Streak ended at 5", "-12", "Closing in");
         LeaveBy("Exit");
     }

@@ -9,28 +9,28 @@ public sealed class DeathmatchPhases : PvpScenario
 {
     protected override void Fight(Player player)
     {
-        Server.SendEnterDeathMatch("", 0, 0, MapPoint.PVP2, [Entry(Enemy), Entry(MyIdx)], MyIdx, MyUnit);
+        Receiver.SendEnterDeathMatch("", 0, 0, MapPoint.PVP2, [Entry(Enemy), Entry(MyIdx)], MyIdx, MyUnit);
         PVP match = Arrive<PVP_Multi>();
         Meet(Enemy, AllianceType.Zivaradi);
         Assert.Equal(
             (Enemy, MyIdx, Enemy),
             (PVP.Player1_HeroIdx, PVP.Player2_HeroIdx, match.GetEnemyHero().get().HeroIdx)
         );
-        Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.EnterWaiting, 10);
+        Receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.EnterWaiting, 10);
         player.Picture("waiting", T_MESSAGE_MODE_START_WAITING.Text());
         Assert.False(Player.HasControl);
         Start(player, match);
 
-        Server.Send_ModePauseState((byte)DesignMapType.MT_DeathMatch, true, 90_000, 30_000);
+        Receiver.Send_ModePauseState((byte)DesignMapType.MT_DeathMatch, true, 90_000, 30_000);
         Assert.False(Player.HasControl);
-        Server.Send_ModePauseState((byte)DesignMapType.MT_DeathMatch, false, 90_000, 0);
+        Receiver.Send_ModePauseState((byte)DesignMapType.MT_DeathMatch, false, 90_000, 0);
         Assert.True(Player.HasControl);
 
-        Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnding, 3);
+        Receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnding, 3);
         Assert.True(!Player.HasControl && UnitWith(Enemy)!.isExcludedSearching());
         var coins = GameSender_Internal.Total(CurrencyType.AllianceCoin, 77);
-        Server.SendDeathMatch_Result("a", new() { ClearType = (byte)GameClearType.GCT_Win, CostDatas = [coins] });
-        Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnd, 10);
+        Receiver.SendDeathMatch_Result("a", new() { ClearType = (byte)GameClearType.GCT_Win, CostDatas = [coins] });
+        Receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnd, 10);
         Assert.Equal((77, false), (Holdings.Of(CurrencyType.AllianceCoin), match.ReceiveGameResult()));
 
         AI_HeroData computer = new()
@@ -41,21 +41,21 @@ public sealed class DeathmatchPhases : PvpScenario
             SkillDataList = MyHeroData.SkillDataList,
             SkillQuickSlotZParamIDs = MyHeroData.SkillQuickSlotZParamIDs,
         };
-        Server.SendEnterDeathMatch_AI("", 0, 0, computer, MyIdx, MyUnit);
+        Receiver.SendEnterDeathMatch_AI("", 0, 0, computer, MyIdx, MyUnit);
         match = Arrive<PVP_Single>();
         player.WaitUntil(() => match.GetEnemyHero().alive());
         Start(player, match);
         player.WaitUntil(() => Vector3.Distance(match.GetEnemyHero().get().getPosition(), MyHero!.getPosition()) < 5);
         player.Shot("computer");
-        Server.SendDeathMatch_Result("b", new() { ClearType = (byte)GameClearType.GCT_NoGame });
+        Receiver.SendDeathMatch_Result("b", new() { ClearType = (byte)GameClearType.GCT_NoGame });
         player.Confirm(text: T_MB_MODE_START_CANCEL.Text());
         player.WaitUntil(() => Mode<Field>() is not null);
     }
 
     private void Start(Player player, PVP match)
     {
-        Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.Readying, 3);
-        Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.StartGameing, 123);
+        Receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.Readying, 3);
+        Receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.StartGameing, 123);
         player.WaitUntil(() => match.IsStartGame && Player.HasControl);
     }
 }

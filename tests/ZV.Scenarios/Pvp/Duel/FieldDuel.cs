@@ -10,35 +10,35 @@ public sealed class FieldDuel : PvpScenario
     {
         Meet(Ally, AllianceType.Verere);
         var (rival, flag) = (UnitWith(Ally)!, MyHero!.getPosition());
-        Server.Send_HeroDuelInvite(Ally);
+        Receiver.Send_HeroDuelInvite(Ally);
         player.WaitForText(T_SYSTEM_MESSAGE_DUEL_CANCEL.Text());
         Options.SetOptionValue(GameOptionType.Option_Game_ReceiveDuelInvite, 1);
-        Server.Send_HeroDuelInvite(Ally);
+        Receiver.Send_HeroDuelInvite(Ally);
         player.Picture("invited");
         Assert.Contains(player.Texts(), text => text.Contains("challenges you"));
-        Server.Send_HeroDuelStart(Error_HeroDuel.FAILED_TARGET_HERO_REJECT_DUEL, 0, 0, 0, MyIdx, Ally);
-        Heard(T_SYSTEM_MESSAGE_DUEL_REJECTION);
+        Receiver.Send_HeroDuelStart(Error_HeroDuel.FAILED_TARGET_HERO_REJECT_DUEL, 0, 0, 0, MyIdx, Ally);
+        Player.ExpectInFeed(T_SYSTEM_MESSAGE_DUEL_REJECTION);
 
         // A duel that ends during its countdown makes no enemy.
-        Server.Send_HeroDuelStart(Error_HeroDuel.SUCCESS, flag.X + 2, flag.Z + 2, 90_000, MyIdx, Ally);
-        Server.Send_HeroDuelEnd(true, MyIdx, Ally);
+        Receiver.Send_HeroDuelStart(Error_HeroDuel.SUCCESS, flag.X + 2, flag.Z + 2, 90_000, MyIdx, Ally);
+        Receiver.Send_HeroDuelEnd(true, MyIdx, Ally);
         player.Wait(6);
         Assert.Equal(FactionGroupType.FGT_PC_1, rival.getFaction());
 
-        Server.Send_HeroDuelStart(Error_HeroDuel.SUCCESS, flag.X + 2, flag.Z + 2, 90_000, Ally, MyIdx);
+        Receiver.Send_HeroDuelStart(Error_HeroDuel.SUCCESS, flag.X + 2, flag.Z + 2, 90_000, Ally, MyIdx);
         Assert.Equal((true, FactionGroupType.FGT_PC_1), (DuelPVP.IsDuel(), rival.getFaction()));
         player.WaitUntil(() => rival.getFaction() == FactionGroupType.FGT_MOB_1);
         player.Shot("duel");
-        Server.Send_HeroDuel_Message(HeroDuel_Message.DUEL_AREA_BREAK_AWAY, 10_000);
+        Receiver.Send_HeroDuel_Message(HeroDuel_Message.DUEL_AREA_BREAK_AWAY, 10_000);
         player.Wait(1.5f);
-        Heard(T_DEATHMATCH_REMAINTIME, Utility.GetRemainTime(9));
-        Server.Send_HeroDuelEnd(false, Ally, MyIdx);
-        Heard(T_SYSTEM_MESSAGE_DUEL_RESULT_WIN_NOTICE, rival.Name, MyHero.Name);
+        Player.ExpectInFeed(T_DEATHMATCH_REMAINTIME, Utility.GetRemainTime(9));
+        Receiver.Send_HeroDuelEnd(false, Ally, MyIdx);
+        Player.ExpectInFeed(T_SYSTEM_MESSAGE_DUEL_RESULT_WIN_NOTICE, rival.Name, MyHero.Name);
         Assert.Equal((false, FactionGroupType.FGT_PC_1), (DuelPVP.IsDuel(), rival.getFaction()));
 
-        Server.Send_HeroDuelStart(Error_HeroDuel.SUCCESS, flag.X + 2, flag.Z + 2, 90_000, Ally, MyIdx);
+        Receiver.Send_HeroDuelStart(Error_HeroDuel.SUCCESS, flag.X + 2, flag.Z + 2, 90_000, Ally, MyIdx);
         player.Picture("duel-clock", Utility.GetRemainTime(84));
-        Server.Send_HeroDuelEnd(false, MyIdx, Ally);
+        Receiver.Send_HeroDuelEnd(false, MyIdx, Ally);
         player.Picture("duel-won");
         player.WaitUntil(() => player.Find("sprites0") is null);
     }

@@ -21,23 +21,23 @@ public sealed class GreatBattle : PvpScenario
         Search("enterButton", WinID.HeadBattle);
 
         StartAt(0, -30);
-        Server.Send_EnterHeadBattle("", 0, 0, Battle, MyIdx, MyUnit);
+        Receiver.Send_EnterHeadBattle("", 0, 0, Battle, MyIdx, MyUnit);
         Arrive<GameMode.HeadBattle>();
-        Server.Send_EnterSector_MonsterList([
+        Receiver.Send_EnterSector_MonsterList([
             ServerSteps.MonsterCalled("Verere Guardian", 601, new(0, 0, -21), FullHP),
             ServerSteps.MonsterCalled("Zivaradi Guardian", 602, new(0, 0, 21), FullHP),
         ]);
         Meet(Ally, AllianceType.Verere);
         Meet(Enemy, AllianceType.Zivaradi);
         GreatBattle_Board_Rank[] ranks = [Rank(1, MyUnit, 4), Rank(2, Ally, 4), Rank(3, Enemy, 2)];
-        Server.Res_GreatBattle_Board(
+        Receiver.Res_GreatBattle_Board(
             GreatBattle_ModeState.Start,
             600,
             [new() { First = 601, Second = 400_000 }, new() { First = 602, Second = 125_000 }],
             FullHP,
             [.. ranks]
         );
-        Server.Sync_GreatBattle_TargetKill(Enemy, MyUnit, []);
+        Receiver.Sync_GreatBattle_TargetKill(Enemy, MyUnit, []);
         player.Wait(2);
         player.Picture("great-battle", "80.00%", "25.00%");
         player.Click("exitButton");
@@ -53,9 +53,9 @@ public sealed class GreatBattle : PvpScenario
         );
         player.Click("closeButton");
 
-        Server.Sync_ModeState(Battle, (byte)GreatBattle_ModeState.Stop, 5);
+        Receiver.Sync_ModeState(Battle, (byte)GreatBattle_ModeState.Stop, 5);
         var gold = CostSets.Of(CurrencyType.Gold, 5000);
-        Server.Res_GreatBattle_Result(
+        Receiver.Res_GreatBattle_Result(
             "a",
             (byte)GCT_Win,
             412,

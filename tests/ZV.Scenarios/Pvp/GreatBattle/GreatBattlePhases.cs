@@ -12,36 +12,36 @@ public sealed class GreatBattlePhases : PvpScenario
 
     protected override void Fight(Player player)
     {
-        Server.Send_EnterHeadBattle("", 0, 0, Battle, MyIdx, MyUnit);
+        Receiver.Send_EnterHeadBattle("", 0, 0, Battle, MyIdx, MyUnit);
         var battle = Arrive<GameMode.HeadBattle>();
-        Server.Send_EnterSector_MonsterList([
+        Receiver.Send_EnterSector_MonsterList([
             ServerSteps.MonsterCalled("Verere Guardian", OurHead, new(0, 0, -5), FullHP),
             ServerSteps.MonsterCalled("Zivaradi Guardian", TheirHead, new(0, 0, 5), FullHP),
         ]);
         Meet(Enemy, AllianceType.Zivaradi);
-        Server.Res_GreatBattle_Board(
+        Receiver.Res_GreatBattle_Board(
             GreatBattle_ModeState.Ready,
             15,
             [new() { First = TheirHead, Second = FullHP }, new() { First = OurHead, Second = 400_000 }],
             FullHP,
             []
         );
-        Heard(T_SYSTEM_MESSAGE_GREATBATTLE_BEFORE_SHADOWSPAWN);
+        Player.ExpectInFeed(T_SYSTEM_MESSAGE_GREATBATTLE_BEFORE_SHADOWSPAWN);
         Assert.Equal((400_000, FullHP), (battle.GetBossHP(0).CurrHP, battle.GetBossHP(1).CurrHP));
         player.Picture("start", "Hold the line, and let none of them reach me!");
 
-        Server.Sync_ModeState(Battle + 1, (byte)GreatBattle_ModeState.Stop, 0);
+        Receiver.Sync_ModeState(Battle + 1, (byte)GreatBattle_ModeState.Stop, 0);
         Assert.False(battle.IsGameEnd());
-        Server.Sync_ModeState(Battle, (byte)GreatBattle_ModeState.Start, 121);
+        Receiver.Sync_ModeState(Battle, (byte)GreatBattle_ModeState.Start, 121);
         player.Wait(1.5f);
-        Heard(T_MESSAGE_GREATBATTLE_TIMEREMAIN, 2);
+        Player.ExpectInFeed(T_MESSAGE_GREATBATTLE_TIMEREMAIN, 2);
 
-        Server.Sync_ObjectHP(TheirHead, FullHP / 4, FullHP);
-        Heard(T_MESSAGE_GREATBATTLE_BOSSHP_REMAIN, "Zivaradi Guardian", 30);
+        Receiver.Sync_ObjectHP(TheirHead, FullHP / 4, FullHP);
+        Player.ExpectInFeed(T_MESSAGE_GREATBATTLE_BOSSHP_REMAIN, "Zivaradi Guardian", 30);
         battle.ChangeHp(new(UnitWith(TheirHead)!));
-        Heard(T_MESSAGE_GREATBATTLE_ENEMY_HEAD_DANGER);
-        Server.Sync_GreateBattle_BossDamage(MyUnit, FullHP * 2);
-        Server.Sync_GreatBattle_TargetKill(
+        Player.ExpectInFeed(T_MESSAGE_GREATBATTLE_ENEMY_HEAD_DANGER);
+        Receiver.Sync_GreateBattle_BossDamage(MyUnit, FullHP * 2);
+        Receiver.Sync_GreatBattle_TargetKill(
             Enemy,
             MyUnit,
             [
@@ -56,11 +56,11 @@ public sealed class GreatBattlePhases : PvpScenario
         Assert.Equal(3 * 10 + 8 + 50, Assert.Single(battle.GetPointDataTeamList(myTeam: true)).GetTotalPoint());
 
         UnitWith(TheirHead)!.setHP(0);
-        Server.Sync_ModeState(Battle, (byte)GreatBattle_ModeState.Stop, 5);
-        Heard(T_MESSAGE_GREATBATTLE_BOSSDOWN, "Zivaradi Guardian");
+        Receiver.Sync_ModeState(Battle, (byte)GreatBattle_ModeState.Stop, 5);
+        Player.ExpectInFeed(T_MESSAGE_GREATBATTLE_BOSSDOWN, "Zivaradi Guardian");
         Assert.True(battle.IsGameEnd() && !Player.HasControl);
-        Server.Res_GreatBattle_Result("a", (byte)GameClearType.GCT_Win, 60, [], new(), [], 0, 0, [], 0, new(), false);
-        Server.Sync_ModeState(Battle, (byte)GreatBattle_ModeState.End, 5);
+        Receiver.Res_GreatBattle_Result("a", (byte)GameClearType.GCT_Win, 60, [], new(), [], 0, 0, [], 0, new(), false);
+        Receiver.Sync_ModeState(Battle, (byte)GreatBattle_ModeState.End, 5);
         player.WaitForText("The enemy is broken! The field is ours.");
     }
 }

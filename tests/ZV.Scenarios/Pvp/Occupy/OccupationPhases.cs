@@ -10,12 +10,12 @@ public sealed class OccupationPhases : PvpScenario
 
     protected override void Fight(Player player)
     {
-        Server.SendEnterOccupy("", 0, 0, (byte)DesignMapType.MT_Occupy, MyIdx, MyUnit, Guild_Contents.None);
+        Receiver.SendEnterOccupy("", 0, 0, (byte)DesignMapType.MT_Occupy, MyIdx, MyUnit, Guild_Contents.None);
         var war = Arrive<RVROccupy>();
         var outpost = Standing<Gimmick_BasePoint>(1);
         var catapult = Standing<Gimmick_Catapult>(15);
         Meet(Ally, AllianceType.Verere);
-        Heard(T_SYSTEM_MESSAGE_JOIN_BATTLEFIELD, "Hero501");
+        Player.ExpectInFeed(T_SYSTEM_MESSAGE_JOIN_BATTLEFIELD, "Hero501");
         Meet(Enemy, AllianceType.Zivaradi);
         Assert.Equal(
             [
@@ -25,7 +25,7 @@ public sealed class OccupationPhases : PvpScenario
             war.Scores.Select(realm => realm.OccupyHeroList.ConvertAll(line => line.UnitIdx))
         );
 
-        Server.Send_Occupy_PlayingInfo(
+        Receiver.Send_Occupy_PlayingInfo(
             ErrorResult.SUCCESS,
             [.. war.Scores],
             [
@@ -39,39 +39,42 @@ public sealed class OccupationPhases : PvpScenario
             ]
         );
         Assert.Equal(2, catapult.GetHitPoint());
-        Server.Send_Occupy_Progress_State(Occupy_ModeState.SetLeaderDelay, 5);
-        Server.Send_Occupy_Progress_State(Occupy_ModeState.PlanReadying, 5);
-        Server.Send_Occupy_Progress_State(Occupy_ModeState.StartGameing, SharedConstants.RVR_OCCUPY_TIME_BATTLE - 500);
+        Receiver.Send_Occupy_Progress_State(Occupy_ModeState.SetLeaderDelay, 5);
+        Receiver.Send_Occupy_Progress_State(Occupy_ModeState.PlanReadying, 5);
+        Receiver.Send_Occupy_Progress_State(
+            Occupy_ModeState.StartGameing,
+            SharedConstants.RVR_OCCUPY_TIME_BATTLE - 500
+        );
         player.WaitUntil(() => war.PlayedTime is > 501 and < 502);
         Logic.RVROccupy.Req_OccupyRoleSelect(Occupy_Role.OR_Medic);
         player.WaitUntil(() => war.GetMyRoleType() == Occupy_Role.OR_Medic);
 
-        Server.Send_KillAssistInfo(Ally, [MyUnit]);
-        Server.Send_Obj_StateUpdate(1, (int)outpost.GimmickID, Ally, Ours, Obj_Handing_State.OCCUPY, 0);
-        Server.SendDragonBloodPoint(Ours, 850);
+        Receiver.Send_KillAssistInfo(Ally, [MyUnit]);
+        Receiver.Send_Obj_StateUpdate(1, (int)outpost.GimmickID, Ally, Ours, Obj_Handing_State.OCCUPY, 0);
+        Receiver.SendDragonBloodPoint(Ours, 850);
         var best = war.Scores[0].OccupyHeroList[0];
         Assert.Equal(
             (Ally, 1, 1, 850),
             (best.UnitIdx, best.KillCount, best.FlagCount, war.Scores[0].TotalDragonBloodPoint)
         );
-        Server.Send_Occupy_BombAttack(Ally, 15, (int)catapult.GimmickID, UnitWith(Enemy)!.getPosition());
+        Receiver.Send_Occupy_BombAttack(Ally, 15, (int)catapult.GimmickID, UnitWith(Enemy)!.getPosition());
         player.Picture("war");
 
-        Server.Send_Occupy_Leader_Set(MyIdx, Ours);
-        Server.Send_Occupy_Order(1, (int)outpost.GimmickID, Occupy_Order.OO_NBase_Allied);
+        Receiver.Send_Occupy_Leader_Set(MyIdx, Ours);
+        Receiver.Send_Occupy_Order(1, (int)outpost.GimmickID, Occupy_Order.OO_NBase_Allied);
         Assert.Equal((true, 1), (war.IsLeader(MyIdx), war.GetLeaderCooltimeByRatio()));
-        Server.Send_Occupy_Leader_Require_ToLeader(Ally);
+        Receiver.Send_Occupy_Leader_Require_ToLeader(Ally);
         player.Picture("request");
         player.ClickText(T_COMMON_NO.Text());
-        Server.Send_Occupy_Leader_Set(Ally, Ours);
-        Heard(T_RVR_LEADER_CHANGELEADER, "Hero501");
+        Receiver.Send_Occupy_Leader_Set(Ally, Ours);
+        Player.ExpectInFeed(T_RVR_LEADER_CHANGELEADER, "Hero501");
 
-        Server.Send_Occupy_Progress_State(Occupy_ModeState.GameEnding, 5);
+        Receiver.Send_Occupy_Progress_State(Occupy_ModeState.GameEnding, 5);
         Assert.True(!Player.HasControl && UnitWith(Enemy)!.isExcludedSearching());
         foreach (var realm in war.Scores)
             realm.ClearType = (byte)GameClearType.GCT_Draw;
-        Server.Send_Occupy_Result("a", [.. war.Scores], 600, Guild_Contents.None);
-        Server.Send_Occupy_Leader_Set(MyIdx, Ours);
+        Receiver.Send_Occupy_Result("a", [.. war.Scores], 600, Guild_Contents.None);
+        Receiver.Send_Occupy_Leader_Set(MyIdx, Ours);
         Assert.True(war.IsGameEnd() && war.IsLeader(Ally));
 
         Learn(player);

@@ -31,14 +31,14 @@ public sealed class OccupationWar : PvpScenario
         Search("enterButton", WinID.RVROccupyEntry);
 
         StartAt(0, -50);
-        Server.SendEnterOccupy("", 0, 0, War, MyIdx, MyUnit, Guild_Contents.None);
+        Receiver.SendEnterOccupy("", 0, 0, War, MyIdx, MyUnit, Guild_Contents.None);
         var war = Arrive<GameMode.RVROccupy>();
         ChooseRole(player, war);
         Meet(Ally, AllianceType.Verere);
         Meet(Enemy, AllianceType.Zivaradi);
         player.Wait(9);
         for (var kill = 0; kill < 5; kill++)
-            Server.Send_Occupy_KillLog(Ally, Enemy);
+            Receiver.Send_Occupy_KillLog(Ally, Enemy);
         player.Picture("occupy-camp", "Change Role");
 
         var outpost = Standing<Gimmick_BasePoint>(1);
@@ -57,8 +57,8 @@ public sealed class OccupationWar : PvpScenario
         player.Picture("occupy-order", "an outpost");
 
         FireCatapult(player, outpost);
-        Server.Send_Occupy_Progress_State(Occupy_ModeState.GameEnding, 10);
-        Server.Send_Occupy_Result("a", Sides(GCT_Win, GCT_Lose), 754, Guild_Contents.None);
+        Receiver.Send_Occupy_Progress_State(Occupy_ModeState.GameEnding, 10);
+        Receiver.Send_Occupy_Result("a", Sides(GCT_Win, GCT_Lose), 754, Guild_Contents.None);
         player.Picture("occupy-result", "Victory Reward", "1,000", "+470");
         player.ClickText("Players");
         player.Picture("occupy-players", "Hero503");
@@ -67,9 +67,9 @@ public sealed class OccupationWar : PvpScenario
         Me.GuildWarContainer.SetGuildWarOccupyData(
             new() { OurGuildData = Guild("Dawnguard", 0), EnemyGuildData = Guild("Ashen Hand", 1) }
         );
-        Server.SendEnterOccupy("", 0, 0, War, MyIdx, MyUnit, Guild_Contents.Occupy);
+        Receiver.SendEnterOccupy("", 0, 0, War, MyIdx, MyUnit, Guild_Contents.Occupy);
         Arrive<GameMode.RVROccupy>().CloseRolePopup();
-        Server.Send_Occupy_Result("b", Sides(GCT_Lose, GCT_Win), 600, Guild_Contents.Occupy);
+        Receiver.Send_Occupy_Result("b", Sides(GCT_Lose, GCT_Win), 600, Guild_Contents.Occupy);
         player.Picture("guild-result", "Ashen Hand", "1,230", "1,000");
     }
 
@@ -142,14 +142,14 @@ public sealed class OccupationWar : PvpScenario
     {
         player.Wait(1);
         player.Tap("okButton");
-        Heard(T_SYSTEM_MESSAGE_FIRST_ROLE_SELECT);
+        Player.ExpectInFeed(T_SYSTEM_MESSAGE_FIRST_ROLE_SELECT);
         war.SetRoleInfoUpdate(
             [.. Enumerable.Repeat(new Occupy_RoleInfo { eRole = (byte)Occupy_Role.OR_Support }, 3)],
             []
         );
         player.Click("OR_Support");
         player.Click("okButton");
-        Heard(T_SYSTEM_MESSAGE_DONT_SELECT_ROLE_MEMBER_OVER);
+        Player.ExpectInFeed(T_SYSTEM_MESSAGE_DONT_SELECT_ROLE_MEMBER_OVER);
         player.Click("OR_Attack");
         player.Click("OR_Attack/buffIcon_1");
         player.Picture("occupy-roles", "Ruthless");
@@ -164,7 +164,7 @@ public sealed class OccupationWar : PvpScenario
         var id = (int)catapult.GimmickID;
         Player.StandAt(catapult.getPosition() - 2 * Vector3.UnitX);
         player.Wait(1);
-        Server.Send_Obj_StateUpdate(15, id, MyUnit, 1, Obj_Handing_State.BOARD, 0);
+        Receiver.Send_Obj_StateUpdate(15, id, MyUnit, 1, Obj_Handing_State.BOARD, 0);
         player.Picture("catapult-select", "Choose where to fire.");
         player.ClickAt(MarkerOf(target));
         player.Picture("catapult-aim", "Ready");
@@ -179,7 +179,7 @@ public sealed class OccupationWar : PvpScenario
     }
 
     private void Invite() =>
-        Server.Send_MatchingRecruitInviteHero(
+        Receiver.Send_MatchingRecruitInviteHero(
             (byte)DesignMapType.MT_Occupy,
             (int)_ID_Map.WM_RVR_02,
             (int)_ID_RVRReward.RVR_Reward_Occupy

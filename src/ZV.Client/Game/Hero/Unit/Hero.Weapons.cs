@@ -79,10 +79,7 @@ public sealed partial class Hero
         var name = Holdings.Bag.GetMagicStoneAttachFXName(ZParamID, magicStoneZParamID);
         foreach (var hand in WeaponHands)
         {
-            if (
-                FXContainer.Instance?.getFX(name, FXHelper.GetLodLevel(new UnitRef(this), true), false)
-                is not { } effect
-            )
+            if (UnitEffects.Take(name, new UnitRef(this)) is not { } effect)
                 continue;
 
             effect.setParent(DummyOf(hand));
@@ -181,10 +178,8 @@ public sealed partial class Hero
             || WeaponEffects.Any(known => known.Transform.Parent == bone.Transform && known.fx_asset?.Name == fxName)
         )
             return;
-        if (
-            FXContainer.Instance?.getFX(fxName, FXHelper.GetLodLevel(new UnitRef(this), false), true)
-            is not { fx_asset: not null } effect
-        )
+        var lodLevel = FXHelper.GetLodLevel(new UnitRef(this), false);
+        if (FXHelper.Take(fxName, lodLevel, force: true) is not { fx_asset: not null } effect)
             return;
 
         SetLayerOfActive(effect.SceneObject, getRootObject().Layer);

@@ -76,7 +76,7 @@ public static partial class Alliance
         if (Design.GetData_AllianceClasses(classesZParamID) is not { ClassFX: not "" and var name })
             return;
 
-        var effect = FXContainer.Instance?.getFX(name, eFxLodLevel.High, true);
+        var effect = FXHelper.Take(name, eFxLodLevel.High, force: true);
         effect?.setParent(member.getRootObject());
         member.SetAllianceFX(effect);
         RefreshAliianceFX(hero);

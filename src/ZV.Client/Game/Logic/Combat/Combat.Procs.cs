@@ -107,7 +107,7 @@ public static partial class Combat
             return;
 
         if (UnitWith(unitIdx)?.getDummy(DummyBone.DummyBoneType.Center) is { } center)
-            FXContainer.Instance?.getFX("FX_Item_DragonBlood_Hand", eFxLodLevel.High, false)?.setParent(center);
+            FXHelper.Take("FX_Item_DragonBlood_Hand", eFxLodLevel.High)?.setParent(center);
     }
 
     private static void Cast(

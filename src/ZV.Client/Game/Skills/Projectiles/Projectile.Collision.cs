@@ -13,8 +13,7 @@ public sealed partial class Projectile
         "DynamicOccludee",
         "CullingUnit"
     );
-    private static readonly int COLLISION_MASK_INCLUDE_GROUND =
-        COLLISION_MASK_ONLY_UNIT | Layers.Mask("Terrain", "Lightmapped_hi");
+    private static readonly int COLLISION_MASK_INCLUDE_GROUND = COLLISION_MASK_ONLY_UNIT | Utility.GroundMask;
 
     /// <summary>A sweep misses what it starts inside of, so the step is also swept backward.</summary>
     private void Sweep(ProjectileData data, Vector3 position)

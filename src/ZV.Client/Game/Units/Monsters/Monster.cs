@@ -18,6 +18,10 @@ public sealed class Monster : Unit
     public MonsterType Kind => (MonsterType)_monster_data.Type;
     public bool IsBossOrRaidBoss => Kind is MonsterType.MONSTER_BOSS or MonsterType.MONSTER_RAID_BOSS;
 
+    /// <summary>Whether monsters of this kind are bosses, those of fields and guilds among them.</summary>
+    public static bool IsAnyBoss(MonsterType kind) =>
+        kind is >= MonsterType.MONSTER_BOSS and <= MonsterType.MONSTER_GUILD_BOSS;
+
     /// <summary>Whether a unit is on the side of the player's hero.</summary>
     public static bool IsOurNPC(UnitRef unit) => IsOnOurSide(unit.InWorld());
 

@@ -4,9 +4,7 @@ namespace ZV.Network.Synchronizer;
 public static class Creator
 {
     public static Object create(MonsterType type, UnitRef owner) =>
-        type is >= MonsterType.MONSTER_BOSS and <= MonsterType.MONSTER_GUILD_BOSS
-            ? new RaidBoss(owner)
-            : new Monster(owner);
+        ZV.Monster.IsAnyBoss(type) ? new RaidBoss(owner) : new Monster(owner);
 
     /// <summary>The hero must have its move agent already.</summary>
     public static Object createReplay(UnitRef owner) => new Replay(owner);

@@ -67,7 +67,7 @@ public abstract class DropObject : Component
 
     protected FXHelper? AttachGradeEffect(string prefix)
     {
-        var effect = FXContainer.Instance?.getFX($"{prefix}_{ItemGrade + 1:00}", eFxLodLevel.High, false);
+        var effect = FXHelper.Take($"{prefix}_{ItemGrade + 1:00}", eFxLodLevel.High);
         effect?.setParent(SceneObject);
         return effect;
     }

@@ -142,9 +142,7 @@ public sealed partial class GameReceiver
         else if (offset.LengthSquared() <= ResistTextRange * ResistTextRange)
             Manager.Instance.DamageFlotter?.enemyResist(resister);
 
-        FXContainer
-            .Instance?.getFX_New(ResistEffect, FXHelper.GetLodLevel(resister, true), false)
-            ?.setParent(unit.getDummy(DummyBone.DummyBoneType.Damage));
+        UnitEffects.Take(ResistEffect, resister)?.setParent(unit.getDummy(DummyBone.DummyBoneType.Damage));
     }
 
     /// <summary>Until the player's own hero is in the world, buff and stat notices name nobody.</summary>

@@ -60,7 +60,7 @@ public sealed class WigFieldBossShop : Widget
 
             _tabNames[i].Text = Names.ShopTab(row.Index);
             _tabIcons[i].ShowIcon(row.Image);
-            tab.OnTab(() => Choose((TabType)i));
+            tab.HookTab(() => Choose((TabType)i));
         }
     }
 

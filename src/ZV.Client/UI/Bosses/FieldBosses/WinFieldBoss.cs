@@ -125,8 +125,8 @@ public sealed partial class WinFieldBoss() : WindowBase(ID, UpdateType.Update), 
     {
         base.OnCreate();
         _wigFieldBossDetail.SetShown(false);
-        _tabBossInfo.OnTab(() => Choose(TabType.BossInfo));
-        _tabBossShop.OnTab(() => Choose(TabType.BossShop));
+        _tabBossInfo.HookTab(() => Choose(TabType.BossInfo));
+        _tabBossShop.HookTab(() => Choose(TabType.BossShop));
     }
 
     private void Choose(TabType tab)

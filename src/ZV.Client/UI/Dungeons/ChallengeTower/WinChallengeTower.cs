@@ -71,9 +71,9 @@ public sealed class WinChallengeTower() : WindowBase(ID, UpdateType.Update), ITi
     {
         base.OnCreate();
         _wig_challengeTowerMap.SelectLevelItemCallback = RefreshMenuBySelcetedLevelItem;
-        _tabMenu.OnTab(() => ShowTab(eTabType.Menu));
-        _tabRank.OnTab(() => ShowTab(eTabType.Rank));
-        _tabReward.OnTab(() => ShowTab(eTabType.Reward));
+        _tabMenu.HookTab(() => ShowTab(eTabType.Menu));
+        _tabRank.HookTab(() => ShowTab(eTabType.Rank));
+        _tabReward.HookTab(() => ShowTab(eTabType.Reward));
     }
 
     protected override void Redraw() => _wig_challengeTowerMenu.SetEnterLimit(0);

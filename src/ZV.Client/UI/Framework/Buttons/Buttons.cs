@@ -55,7 +55,7 @@ public static class Buttons
     /// <summary>Makes a node with a toggle a tab, which shows by itself whether it is on.</summary>
     /// <param name="chosen">Runs for each touch.</param>
     /// <param name="changed">Runs when the tab goes on or off, by a touch or by code.</param>
-    public static void OnTab(this SceneObject tab, Action? chosen, Action<bool>? changed = null) =>
+    public static void HookTab(this SceneObject tab, Action? chosen, Action<bool>? changed = null) =>
         tab.OnTap(chosen, offset: false).UseTab(changed);
 
     /// <summary>Shows the tab as on or off, and tells those who listen for the change.</summary>

@@ -36,7 +36,7 @@ public sealed class TabGroup : Behaviour
     protected override void OnCreate()
     {
         foreach (var (i, tab) in _list_tab.Index())
-            tab.OnTab(() => Callback_TabClick?.Invoke((eTabArgument)i));
+            tab.HookTab(() => Callback_TabClick?.Invoke((eTabArgument)i));
     }
 
     private SceneObject? TabOf(eTabArgument arg, string caller)

@@ -51,7 +51,7 @@ public sealed class WigGuildTributeDonation : Popup
     {
         base.OnCreate();
         foreach (var (index, tab) in _tabs.Index())
-            tab.OnTab(() => _ChangeTabCategory((BagTab)index));
+            tab.HookTab(() => _ChangeTabCategory((BagTab)index));
     }
 
     private void _ChangeTabCategory(BagTab tab)

@@ -91,8 +91,8 @@ public sealed class WigGuildEmblemManager : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnEmblem.OnTab(() => _SetEmblemList(ListShowType.Emblem));
-        _btnEmblemBg.OnTab(() => _SetEmblemList(ListShowType.EmblemBack));
+        _btnEmblem.HookTab(() => _SetEmblemList(ListShowType.Emblem));
+        _btnEmblemBg.HookTab(() => _SetEmblemList(ListShowType.EmblemBack));
         _btnFunction.OnTap(Submit);
         _btnReset?.OnTap(() =>
         {

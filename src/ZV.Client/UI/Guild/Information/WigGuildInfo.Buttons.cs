@@ -32,8 +32,8 @@ public sealed partial class WigGuildInfo
             )
         );
         _btnChangeGuildName.OnTap(AskForName);
-        _btnTabNotice.OnTab(null, _wigGuildNotice.SetActive);
-        _btnTabNews.OnTab(null, _wigGuildNews.SetShown);
+        _btnTabNotice.HookTab(null, _wigGuildNotice.SetActive);
+        _btnTabNews.HookTab(null, _wigGuildNews.SetShown);
         WigGuildNoticeEdit.OnClickNoticeApply = notice => _lblGuildNotice.Text = notice;
         _lblGuildTerritoryReqLevel.Text = T_WINDOW_GUILD_LEVEL.Text(SharedConstants.GUILD_TERRITORY_OPEN_LEVEL);
         _SetWidgetEnable(false);

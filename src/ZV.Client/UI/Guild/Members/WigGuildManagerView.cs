@@ -59,8 +59,8 @@ public sealed partial class WigGuildManagerView : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnPassive.OnTab(() => ChooseJoinMethod(automatic: true));
-        _btnActive.OnTab(() => ChooseJoinMethod(automatic: false));
+        _btnPassive.HookTab(() => ChooseJoinMethod(automatic: true));
+        _btnActive.HookTab(() => ChooseJoinMethod(automatic: false));
         WigGuildIntroduceEdit.OnClickIntroduceApply = text =>
         {
             _tblIntro.Text = text;

@@ -1,8 +1,12 @@
 namespace ZV.UI;
 
 /// <summary>Collects items from the bag.</summary>
-public abstract class ItemSelectionPanel(int rowsInView, _ID_TextTable limitText, _ID_TextTable gradeGuide)
-    : SelectionPanel(limitText)
+public abstract class ItemSelectionPanel(
+    int rowsInView,
+    _ID_TextTable limitText,
+    _ID_TextTable gradeGuide,
+    bool onlyEquipment = false
+) : SelectionPanel(limitText)
 {
     private const int Columns = 4;
 
@@ -79,7 +83,7 @@ public abstract class ItemSelectionPanel(int rowsInView, _ID_TextTable limitText
 
     protected override void SetUp(WinItemGradeSelector selector)
     {
-        selector.Init(this is WigItemDecompose, _currentTab, Limit - Holdings.Bag.listSelectItem.Count, false);
+        selector.Init(onlyEquipment, _currentTab, Limit - Holdings.Bag.listSelectItem.Count, false);
         selector.SetLabel(
             T_WINDOW_BAG_GRADESELECT.Text(),
             gradeGuide.Text(),

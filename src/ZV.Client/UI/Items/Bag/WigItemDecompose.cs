@@ -5,7 +5,8 @@ public sealed class WigItemDecompose()
     : ItemSelectionPanel(
         rowsInView: 4,
         T_WINDOW_BAG_MESSAGE_DECOMPOSE_LIMIT,
-        T_WINDOW_BAG_MESSAGE_GRADESELECT_DECOMPOSE_INFO
+        T_WINDOW_BAG_MESSAGE_GRADESELECT_DECOMPOSE_INFO,
+        onlyEquipment: true
     )
 {
     private Action<bool>? _decomposeResultCallback;

@@ -212,7 +212,7 @@ public sealed partial class WinBag() : WindowBase(ID, UpdateType.Update), IWindo
     {
         base.OnCreate();
         foreach (var tab in Enum.GetValues<eTabCategory>())
-            _tabs[(int)tab].OnTab(() => _changeTabCategory(tab));
+            _tabs[(int)tab].HookTab(() => _changeTabCategory(tab));
         _tabs[(int)eTabCategory.Jewelry].HideUnless(ContentName.CN_Jewellery);
         ButtonSlotCharge.OnTap(AttemptExtendItemSlot);
         objButtonMulitSell.OnTap(() => StartSelecting(wig_itemSell));

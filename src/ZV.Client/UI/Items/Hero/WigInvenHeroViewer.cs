@@ -220,7 +220,7 @@ public sealed class WigInvenHeroViewer : Widget
         if (Model is null)
             return;
 
-        var records = items.ConvertAll(item => item.GetCopyObject().DBData);
+        var records = items.ConvertAll(item => item.DBData);
         HashSet<ItemMiddleCategory> covered = [];
         foreach (var costume in Logic.Costume.ConvertValidCostumeData(_invenHero, costumes))
         {

@@ -72,7 +72,7 @@ public sealed partial class WigJewelleryBox : Widget
     {
         base.OnCreate();
         foreach (var (i, button) in _pageBtnList.Index())
-            button.OnTab(() => _SetPage(i + 1));
+            button.HookTab(() => _SetPage(i + 1));
         foreach (var (i, button) in _sortButtons.Index())
             button.OnTap(() => Sort(JewelleryBoxSortType.Baisc + i));
         _sortButtonPopup.OnTap(() => _sortButtonGroup.SetActive(!_sortButtonGroup.ActiveSelf));

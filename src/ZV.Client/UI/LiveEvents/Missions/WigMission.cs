@@ -57,7 +57,7 @@ public sealed class WigMission : WigEvents
         {
             tab.SetActive(i < Days.Count);
             tab.SetCaption(T_WINDOW_EVENT_MISSION_DAY_NAME.Text(i + 1));
-            tab.OnTab(() => _touchTab(i + 1));
+            tab.HookTab(() => _touchTab(i + 1));
         }
 
         _daliyMissionSlot.SetReceiveRewardCallback(Claim);

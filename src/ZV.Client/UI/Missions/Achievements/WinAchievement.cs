@@ -45,7 +45,7 @@ public sealed class WinAchievement() : WindowBase(ID), IWindow
     {
         base.OnCreate();
         foreach (var (i, tab) in _tabs.Index())
-            tab.OnTab(() => _ChangeTab(AchievementCategory.AG_Growth + i));
+            tab.HookTab(() => _ChangeTab(AchievementCategory.AG_Growth + i));
     }
 
     private void _ChangeTab(AchievementCategory category)

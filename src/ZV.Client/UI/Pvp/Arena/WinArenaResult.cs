@@ -76,8 +76,8 @@ public sealed partial class WinArenaResult() : WindowBase(ID, UpdateType.Update)
     protected override void OnCreate()
     {
         base.OnCreate();
-        _tab_TotalInfo.OnTab(null);
-        _tab_PlayInfo.OnTab(null);
+        _tab_TotalInfo.HookTab(null);
+        _tab_PlayInfo.HookTab(null);
         _exitBtn.OnTap(OnEscapeKeyByListner).AnswerTo(Key.Enter);
         _title = new(Transform, _spriteResultText);
     }

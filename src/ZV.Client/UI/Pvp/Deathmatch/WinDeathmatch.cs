@@ -80,8 +80,8 @@ public sealed partial class WinDeathmatch() : WindowBase(ID, UpdateType.Update),
     protected override void OnCreate()
     {
         base.OnCreate();
-        _tabLeagueInfo.OnTab(() => _selectTab(TabType.LeagueInfo));
-        _tabRankInfo.OnTab(() => _selectTab(TabType.RankInfo));
+        _tabLeagueInfo.HookTab(() => _selectTab(TabType.LeagueInfo));
+        _tabRankInfo.HookTab(() => _selectTab(TabType.RankInfo));
         _rewardBtn.OnTap(() => WorldScreen.Open(WinID.DeathmatchReward));
         _classIcon.ShowPortrait((int)Me.CurrentHeroID, MyHeroData.SecondClassID);
         _label_name.Text = MyHeroData.HeroName;

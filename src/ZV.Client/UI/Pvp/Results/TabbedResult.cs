@@ -28,8 +28,8 @@ public abstract class TabbedResult : Behaviour, IEscapeKeyListener
     protected override void OnCreate()
     {
         _objExitButton.OnTap(_onClickExit).AnswerTo(Key.Enter);
-        _objButtonResultTab.OnTab(_OnClickResultTab);
-        _objButtonDetailTab.OnTab(() => ShowPage(totals: false));
+        _objButtonResultTab.HookTab(_OnClickResultTab);
+        _objButtonDetailTab.HookTab(() => ShowPage(totals: false));
         _title = new(Transform, _spriteResultText);
     }
 

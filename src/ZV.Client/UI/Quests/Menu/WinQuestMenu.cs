@@ -72,7 +72,7 @@ public sealed class WinQuestMenu() : WindowBase(ID), IWindow
     {
         base.OnCreate();
         foreach (var (i, tab) in _tabs.Index())
-            tab.OnTab(() => _ChangeTab((TabType)i));
+            tab.HookTab(() => _ChangeTab((TabType)i));
     }
 
     private void _ChangeTab(TabType tab)

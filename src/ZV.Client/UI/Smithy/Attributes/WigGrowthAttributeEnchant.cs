@@ -63,7 +63,8 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
         if (
             _targetItem is not { } target
             || _rscItem is not { } food
-            || !ItemPrompts.CheckCosts(_enoughGold, !_enoughGold || (_enoughMaterial && _enoughEnchantMaterial))
+            || !ItemPrompts.CheckGold(_enoughGold)
+            || !ItemPrompts.CheckMaterial(_enoughMaterial && _enoughEnchantMaterial)
         )
             return;
 

@@ -109,8 +109,8 @@ public sealed class WigOptionChange : WorkTab
             _ => GetComponentInParent<WinEquipGrowth>()?.Unregister(_selectItem),
             T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED
         );
-        _btnAllChange.OnTab(() => SetChangeMode(eChangeMode.All));
-        _btnSelectChange.OnTab(() => SetChangeMode(eChangeMode.Select));
+        _btnAllChange.HookTab(() => SetChangeMode(eChangeMode.All));
+        _btnSelectChange.HookTab(() => SetChangeMode(eChangeMode.Select));
         _btnChangeRun.OnTap(() =>
         {
             if (_selectItem is not null)

@@ -138,7 +138,7 @@ public sealed class WinEquipGrowth() : WindowBase(ID), IWindow
     {
         base.OnCreate();
         foreach (var (i, tab) in _tab_objects.Index())
-            tab.OnTab(() => SetTab((eTabCategory)i));
+            tab.HookTab(() => SetTab((eTabCategory)i));
         _tab_objects[(int)eTabCategory.OptionChange].HideUnless(ContentName.CN_ItemRandOptionChange);
     }
 

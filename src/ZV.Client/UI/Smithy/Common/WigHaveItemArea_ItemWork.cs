@@ -90,7 +90,7 @@ public sealed class WigHaveItemArea_ItemWork : WigHaveItemArea
     {
         base.OnCreate();
         foreach (var (i, tab) in _tabs.Index())
-            tab.OnTab(() => SetCurrentTab((Tab)i));
+            tab.HookTab(() => SetCurrentTab((Tab)i));
         _itemSorting.SetCallback(
             (type, order) =>
             {

@@ -128,7 +128,7 @@ public sealed class WigItemSuccession : SmithyPage
 
     public void OnTouchRun()
     {
-        if (_plan is not { } plan || !ItemPrompts.CheckCosts(_enoughGold, !_enoughGold || HasMaterials))
+        if (_plan is not { } plan || !ItemPrompts.CheckGold(_enoughGold) || !ItemPrompts.CheckMaterial(HasMaterials))
             return;
         if (plan.IsPointless)
             Prompts.Notice(

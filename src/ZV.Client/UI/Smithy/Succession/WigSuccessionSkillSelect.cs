@@ -48,8 +48,8 @@ public sealed class WigSuccessionSkillSelect : WorkPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        _buttonSkill1.OnTab(() => _keepBlood = true);
-        _buttonSkill2.OnTab(() => _keepBlood = false);
+        _buttonSkill1.HookTab(() => _keepBlood = true);
+        _buttonSkill2.HookTab(() => _keepBlood = false);
         _buttonSelectOK.OnTap(_SetConfirmGroup);
         _buttonConfirmOK.OnTap(() => OneShot.Run(ref _confirmCallback, _keepBlood));
         _buttonSelectCancel.OnTap(Close);

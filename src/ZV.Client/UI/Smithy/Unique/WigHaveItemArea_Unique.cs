@@ -96,7 +96,7 @@ public sealed class WigHaveItemArea_Unique : WigHaveItemArea
     {
         base.OnCreate();
         foreach (var (button, tab) in _tabs.Zip(_buttons))
-            button.OnTab(() => SelectTab(tab));
+            button.HookTab(() => SelectTab(tab));
         _itemSortingForEquipment.SetCallback(
             (type, order) =>
             {

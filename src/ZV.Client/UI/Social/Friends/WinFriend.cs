@@ -191,7 +191,7 @@ public sealed class WinFriend() : WindowBase(ID, UpdateType.Update), IConnectLis
     {
         base.OnCreate();
         foreach (var (i, tab) in _tabs.Index())
-            tab.OnTab(() => Select_Tab(TAB_TYPE.FRIEND + i));
+            tab.HookTab(() => Select_Tab(TAB_TYPE.FRIEND + i));
         _sendButton.OnTap(Logic.Friend.ReqSendGiftAll);
         _receiveButton.OnTap(Logic.Friend.ReqReceiveGiftAll);
         _updateButton.OnTap(Logic.Friend.RecommendListUpdate);

@@ -97,9 +97,9 @@ public sealed class WinMail() : WindowBase(ID), IWindow
     protected override void OnCreate()
     {
         base.OnCreate();
-        _tabHero.OnTab(() => SelectTab(MailType.Hero));
-        _tabAccount.OnTab(() => SelectTab(MailType.Account));
-        _tabServer.OnTab(() => SelectTab(MailType.Server));
+        _tabHero.HookTab(() => SelectTab(MailType.Hero));
+        _tabAccount.HookTab(() => SelectTab(MailType.Account));
+        _tabServer.HookTab(() => SelectTab(MailType.Server));
         AllReceiveButton.OnTap(OnTouchAllReceiveButton);
     }
 

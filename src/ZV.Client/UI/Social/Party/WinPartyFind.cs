@@ -146,7 +146,7 @@ public sealed class WinPartyFind() : WindowBase(ID), IWindow
     {
         base.OnCreate();
         foreach (var (i, tab) in _tabs.Index())
-            tab.OnTab(() => Load((DisplayCategory)i));
+            tab.HookTab(() => Load((DisplayCategory)i));
         _objBtnFindExcute.OnTap(_OnTouchFindExcute);
         _inputForFind.Submitted = _ => _OnTouchFindExcute();
         _objBtnFindBack.OnTap(OnTouchFindBack);

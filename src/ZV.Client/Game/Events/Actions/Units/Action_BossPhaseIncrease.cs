@@ -7,7 +7,7 @@ public sealed class Action_BossPhaseIncrease : Action
     {
         foreach (var monster in LiveMonsters())
         {
-            if (monster.Kind is >= MonsterType.MONSTER_BOSS and <= MonsterType.MONSTER_GUILD_BOSS)
+            if (Monster.IsAnyBoss(monster.Kind))
                 monster.getAI()?.increasePhase();
         }
     }

@@ -23,7 +23,7 @@ public abstract class CameraOffset(CameraAnchor rig)
 
     protected int COLLISION_LAYERS { get; private set; }
 
-    /// <summary>The offset object's.</summary>
+    /// <summary>Of the rig's offset object, which this places and the camera follows.</summary>
     public Transform Transform { get; private set; } = null!;
     public Transform CameraTransform => _camera.Transform;
 
@@ -40,7 +40,7 @@ public abstract class CameraOffset(CameraAnchor rig)
         _direction = -Constants.MODEL_FORWARD;
         _target_to_dist = values.TargetToDist;
         Transform = offset.Transform;
-        COLLISION_LAYERS = Layers.Mask("Terrain", "Lightmapped_hi", "Cam_Collider");
+        COLLISION_LAYERS = Utility.GroundMask | Layers.Mask("Cam_Collider");
     }
 
     /// <summary>The player's drag, in pixels.</summary>

@@ -25,7 +25,7 @@ public sealed class BUFF_Arena_Crown(UnitRef owner, UnitRef caster) : Base(owner
             return;
         }
 
-        _buffFX = new(UnitEffects.Take(CROWN_BUFF_FX_NAME, eFxLodLevel.High, force: true));
+        _buffFX = new(FXHelper.Take(CROWN_BUFF_FX_NAME, eFxLodLevel.High, force: true));
         if (_buffFX.Playing is null)
             Logger.error("왕관 버프가 생성 됬는데 왕관 버프의 fx생성 실패 FXName : {0}", CROWN_BUFF_FX_NAME);
         Follow();

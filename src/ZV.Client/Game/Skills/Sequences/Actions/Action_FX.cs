@@ -11,7 +11,7 @@ public sealed class Action_FX(UnitRef actor_unit, ActionData_FX data) : ActionOb
 
     protected override void Begin(Unit actor, Positions positions, Targets targets)
     {
-        if (UnitEffects.Take(_data.FxName, eFxLodLevel.High) is not { } fx)
+        if (FXHelper.Take(_data.FxName, eFxLodLevel.High) is not { } fx)
             return;
 
         _fx = new(fx);

@@ -75,7 +75,7 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(ID, UpdateType.Updat
     {
         base.OnCreate();
         foreach (var (i, tab) in _topTabObjs.Index())
-            tab.OnTab(() => ChangeTab((RaidCategory)i));
+            tab.HookTab(() => ChangeTab((RaidCategory)i));
         _topTabObjs[(int)RaidCategory.MultiDungeon].HideUnless(ContentName.CN_PartyRaid_BTN);
 
         FieldRaidInfoItem.ClickItemCallback = ChooseRaid;

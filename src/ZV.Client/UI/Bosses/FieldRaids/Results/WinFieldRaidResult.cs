@@ -58,8 +58,8 @@ public sealed class WinFieldRaidResult() : WindowBase(ID), IWindow
     {
         base.OnCreate();
         _objExitButton.OnTap(() => Close()).AnswerTo(Key.Enter);
-        _objButtonResultTab.OnTab(_OnClickResultTab);
-        _objButtonDetailTab.OnTab(_OnClickDetailTab);
+        _objButtonResultTab.HookTab(_OnClickResultTab);
+        _objButtonDetailTab.HookTab(_OnClickDetailTab);
     }
 
     private void _OnClickResultTab() => ShowTab(isDetail: false);

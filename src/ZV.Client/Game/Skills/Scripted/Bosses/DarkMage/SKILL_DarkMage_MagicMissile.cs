@@ -33,8 +33,7 @@ public sealed class SKILL_DarkMage_MagicMissile(UnitRef caster, CastingInfo cast
             return;
 
         ApplyDamage(effect, target, unit, isBuffEffect: false, asBoss: true, parts: Hits);
-        UnitEffects
-            .Take("FX_Hit_DarkMage_MagicMissile", eFxLodLevel.High)
-            ?.setPosition(hero.getDummyPosition(DummyBone.DummyBoneType.Center));
+        var place = hero.getDummyPosition(DummyBone.DummyBoneType.Center);
+        FXHelper.startFX("FX_Hit_DarkMage_MagicMissile", place, eFxLodLevel.High, force: false);
     }
 }

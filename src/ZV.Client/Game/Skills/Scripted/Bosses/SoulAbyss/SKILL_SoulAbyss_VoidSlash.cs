@@ -24,7 +24,7 @@ public sealed class SKILL_SoulAbyss_VoidSlash(UnitRef caster, CastingInfo castin
         _slashFXList.Enqueue(Hold(ShowOnTarget(_slashFXName)));
     }
 
-    /// <summary>The wind-up, the slashes and the recovery follow one another in the row.</summary>
+    /// <summary>Plays the animations that the skill's row lists: the wind-up, the slashes and the recovery.</summary>
     protected override void _updateCustom(float elapsed_time)
     {
         if (_state == State.Instant_End || !IsAniFinished)

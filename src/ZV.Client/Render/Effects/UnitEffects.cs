@@ -7,12 +7,7 @@ internal static class UnitEffects
 {
     /// <summary>An effect, whether or not the unit itself is drawn.</summary>
     public static FXHelper? Take(string? name, UnitRef unit, bool force = false) =>
-        Take(name, FXHelper.GetLodLevel(unit, true), force);
-
-    public static FXHelper? Take(string? name, eFxLodLevel lod, bool force = false) =>
-        string.IsNullOrEmpty(name) || !FXContainer.Exists
-            ? null
-            : FXContainer.Instance?.getFX_New(name, lod, force).OrNull();
+        FXHelper.Take(name, FXHelper.GetLodLevel(unit, true), force);
 
     public static FXHelper? TakeIfShown(string? name, UnitRef unit, bool force) =>
         Shows(unit, force) ? Take(name, unit, force) : null;
