@@ -15,7 +15,7 @@ public sealed record HostOptions
 
     public int Seed { get; init; }
 
-    /// <summary>Others run in this process, whom a long collection would hold up.</summary>
+    /// <summary>Other games run in this process, which a long garbage collection would hold up.</summary>
     public bool SharesProcess { get; init; }
 
     /// <summary>Answers web requests in place of the network.</summary>

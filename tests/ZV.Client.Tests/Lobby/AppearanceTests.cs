@@ -1,6 +1,5 @@
 using ZV.UI;
 using static ZV.CustomizingDNAValueConverter;
-using FaceDNAType = ZParam3.ZParamData_Ziv.FaceDNAType;
 
 namespace ZV.Tests;
 

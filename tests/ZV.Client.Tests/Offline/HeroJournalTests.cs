@@ -1,6 +1,5 @@
 using Shared;
 using ZV.Network;
-using AchievementMission = ZParam3.ZParamData_Ziv.AchievementMission;
 using State = Shared.QuestState;
 
 namespace ZV.Tests;

@@ -1,5 +1,4 @@
 using ZV.UI;
-using Category = ZParam3.ZParamData_Ziv.DropDown_Category;
 
 namespace ZV.Tests;
 
@@ -9,15 +8,15 @@ public sealed class ClassSortingTests : UITest
     public void TheSortBoxReportsARowAndCanBeShortened()
     {
         var box = ShowLayout<ClassSorting>("Component/ClassSorting");
-        Category? chosen = null;
-        box.Init(Enum.GetValues<Category>(), Category.RDC_ALL, 1);
+        DropDown_Category? chosen = null;
+        box.Init(Enum.GetValues<DropDown_Category>(), DropDown_Category.RDC_ALL, 1);
         box.SetCallback((category, _) => chosen = category);
         box.ChangeBoxLayOut(3, restore: false);
 
         Tap("currentSort");
         Assert.Equal(["All Classes", "All Classes", "Verere", "Zivaradi"], Texts(box));
         Tap("sortList2");
-        Assert.Equal(Category.RDC_BIDENT, chosen);
+        Assert.Equal(DropDown_Category.RDC_BIDENT, chosen);
         Assert.Equal(["Zivaradi"], Texts(box));
     }
 }

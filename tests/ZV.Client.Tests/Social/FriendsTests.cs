@@ -87,6 +87,23 @@ public sealed class FriendsTests : SocialTest
     }
 
     [Fact]
+    public void WhoeverWasListedOnATabThatWasLeftIsNoLongerNew()
+    {
+        BadgeManager.Init();
+        Friend.UpdateBadgeData(WinFriend.TAB_TYPE.FRIEND, save: false);
+        Friend.UpdateBadgeData(WinFriend.TAB_TYPE.REQUEST, save: true);
+        Friend.ReceiveNewFriendInfo(Person(5));
+        Assert.Equal([1, 2], Seen(BadgeType.FriendList));
+
+        BadgeManager.Destroy();
+        BadgeManager.Init();
+        Assert.Equal([1, 2], Seen(BadgeType.FriendList));
+        Assert.Equal([3, 4], Seen(BadgeType.FriendRequest));
+
+        static IEnumerable<long> Seen(BadgeType type) => BadgeManager.GetDataList(type).Order();
+    }
+
+    [Fact]
     public void TheServersDeleteLimitIsRemembered()
     {
         Friend.DeleteFriend(1);

@@ -36,18 +36,18 @@ public sealed class MapScriptTests : ModeTest
     }
 
     [Theory]
-    [InlineData("{'Condition':['Nonsense'],'Action':[" + Count + "]}", "Event[0].Condition")]
+    [InlineData($$"""{'Condition':['Nonsense'],'Action':[{{Count}}]}""", "Event[0].Condition")]
     [InlineData("{'Condition':['CheckCallback',5]}", "Event[0]")]
     [InlineData("{'Condition':['LoadCompleted'],'Action':[['System.String, x']]}", "Event[0].Action[0]")]
     [InlineData("{'Condition':['LoadCompleted'],'Action':[[]]}", "Event[0].Action[0]")]
     [InlineData(
-        "{'Condition_AND':[['LoadCompleted'],['Nonsense']],'Action':[" + Count + "]}",
+        $$"""{'Condition_AND':[['LoadCompleted'],['Nonsense']],'Action':[{{Count}}]}""",
         "Event[0].Condition_AND[1]"
     )]
     [InlineData("7", "Event[0]")]
     public void AMalformedEntryIsNamedAndTheRestStillRuns(string entry, string place)
     {
-        Load(entry + ",{'Condition':['LoadCompleted'],'Action':[" + Count + "]}");
+        Load($$"""{{entry}},{'Condition':['LoadCompleted'],'Action':[{{Count}}]}""");
         Assert.Contains(TakeErrors(), error => error.Contains($"Map script Sample, {place}:"));
         Post(new Message_LoadCompleted());
         Assert.Equal(1, Fired);
@@ -63,11 +63,10 @@ public sealed class MapScriptTests : ModeTest
     {
         Main.PlayWithoutServer = true;
         Load(
-            "{'Condition':"
-                + condition
-                + ",'Action':["
-                + Count
-                + "]},{'Condition':['LoadCompleted'],'Action':[['SpawnMonster','Den','pack','auto']]}"
+            $$"""
+            {'Condition':{{condition}},'Action':[{{Count}}]},
+            {'Condition':['LoadCompleted'],'Action':[['SpawnMonster','Den','pack','auto']]}
+            """
         );
         Post(new Message_LoadCompleted());
 
@@ -87,11 +86,12 @@ public sealed class MapScriptTests : ModeTest
     public void CompositesWorkInRounds(string kind, string fired)
     {
         Load(
-            "{'"
-                + kind
-                + "':[['CompareVariable','repeat','a','1'],['CompareVariable','repeat','b','1']],'Action':["
-                + Count
-                + "]}"
+            $$"""
+            {
+              '{{kind}}':[['CompareVariable','repeat','a','1'],['CompareVariable','repeat','b','1']],
+              'Action':[{{Count}}]
+            }
+            """
         );
         Assert.Equal(fired, string.Join(' ', "aabab".Select(name => Set($"{name}", 1, 0))));
     }
@@ -99,7 +99,7 @@ public sealed class MapScriptTests : ModeTest
     [Fact]
     public void AfterFiringEveryComparedVariableMustComeBack()
     {
-        Load("{'Condition':['CompareVariable','repeat','a;b','0;2'],'Action':[" + Count + "]}");
+        Load($$"""{'Condition':['CompareVariable','repeat','a;b','0;2'],'Action':[{{Count}}]}""");
         Assert.Equal([1, 1, 2], [Set("b", 2), Set("b", 3, 2), Set("a", 1, 0)]);
     }
 
@@ -112,7 +112,7 @@ public sealed class MapScriptTests : ModeTest
     public void ArithmeticWraps(int start, string sign, int operand, int result)
     {
         Load(
-            $"{{'Condition':['LoadCompleted'],'Action':[['SetVariable','n','{start}'],['OperationVariable','n','{sign}','{operand}']]}}"
+            $$"""{'Condition':['LoadCompleted'],'Action':[['SetVariable','n','{{start}}'],['OperationVariable','n','{{sign}}','{{operand}}']]}"""
         );
         Post(new Message_LoadCompleted());
         Assert.Equal(result, Fired);
@@ -122,10 +122,10 @@ public sealed class MapScriptTests : ModeTest
     public void ADelayedChangeYieldsToAnotherAndStoppingEndsTheEvent()
     {
         Load(
-            "{'Condition':['LoadCompleted'],'Action':[['OperationVariable','n','+','1','1'],['OperationVariable','n','+','1','1']]},"
-                + "{'Condition':['ModeEnd'],'Action':[['StopEventSystem'],"
-                + Count
-                + "]}"
+            $$"""
+            {'Condition':['LoadCompleted'],'Action':[['OperationVariable','n','+','1','1'],['OperationVariable','n','+','1','1']]},
+            {'Condition':['ModeEnd'],'Action':[['StopEventSystem'],{{Count}}]}
+            """
         );
         Post(new Message_LoadCompleted());
         Host.Run(1.2f);
@@ -159,7 +159,7 @@ public sealed class MapScriptTests : ModeTest
     public void InAServersDungeonAnEventWaitsForItsSpawn()
     {
         EnterDungeon();
-        Load("{'Condition':['LoadCompleted'],'Action':[" + Count + ",['SpawnMonster','Spot','pack','1']]}");
+        Load($$"""{'Condition':['LoadCompleted'],'Action':[{{Count}},['SpawnMonster','Spot','pack','1']]}""");
         Post(new Message_LoadCompleted());
         Assert.Equal((0, 0), (Fired, Units.Monsters.Count));
         Assert.Contains("spawn", Sent);
@@ -174,7 +174,7 @@ public sealed class MapScriptTests : ModeTest
     {
         EnterDungeon();
         Load(
-            "{'Condition':['LoadCompleted'],'Action':[['SpawnMonster','Den','pack','1']," + Count + "]}",
+            $$"""{'Condition':['LoadCompleted'],'Action':[['SpawnMonster','Den','pack','1'],{{Count}}]}""",
             ",'MonsterRandomGroup':[['any',1,1]]"
         );
         Post(new Message_LoadCompleted());
@@ -188,8 +188,10 @@ public sealed class MapScriptTests : ModeTest
             """<Area_TriggerPortal name="Home" portalID="1" pos="40 0 0"><BoxCollider/></Area_TriggerPortal><Area_TriggerPortal name="Abroad" pos="45 0 0"><BoxCollider/></Area_TriggerPortal>"""
         );
         Load(
-            "{'Condition':['EnterArea','Home','MyHero','repeat'],'Action':[['ChangeMap','Home','WM_Grass_01','']]},"
-                + "{'Condition':['EnterArea','Abroad','MyHero','repeat'],'Action':[['ChangeMap','Abroad','WM_B_Grass_01','']]}"
+            """
+            {'Condition':['EnterArea','Home','MyHero','repeat'],'Action':[['ChangeMap','Home','WM_Grass_01','']]},
+            {'Condition':['EnterArea','Abroad','MyHero','repeat'],'Action':[['ChangeMap','Abroad','WM_B_Grass_01','']]}
+            """
         );
         Enter("Home");
         Host.Run(5);
@@ -227,12 +229,12 @@ public sealed class MapScriptTests : ModeTest
 
     private static void Load(string events, string declarations = "")
     {
-        var document =
-            "{'Register':{'Variable':[['n',0],['a',0],['b',0]],'Monster':[['pack','M_Boar',4]]"
-            + declarations
-            + "},'Event':["
-            + events
-            + "]}";
+        var document = $$"""
+            {
+              'Register':{'Variable':[['n',0],['a',0],['b',0]],'Monster':[['pack','M_Boar',4]]{{declarations}}},
+              'Event':[{{events}}]
+            }
+            """;
         Script.Init(Json.ParseObject(document.Replace('\'', '"'))!, "Sample");
         Monsters.prepare(Script.getMonsterList(), null, null);
         Script.PostCreate();

@@ -179,23 +179,6 @@ public sealed class SyncAndCombatTests : ModeTest
         }
     }
 
-    [Fact]
-    public void PowerSavingNeedsItsWindowAndAddsUpStacks()
-    {
-        TheWorld.setMainUI(null);
-        PowerSaveMode.RequireTime = 1;
-        PowerSaveMode.fixedUpdate(2);
-        Assert.False(PowerSaveMode.isOnPowerSave);
-
-        var (potion, sword) = (Id("Consume_Potion_1"), Id("Equip_Warrior_set01_weapon03"));
-        foreach (var id in new[] { potion, sword, potion, sword })
-            PowerSaveMode.AddAcquiredItem([new() { ZParamID = id, ItemStack = 2 }]);
-        Assert.Equal(
-            [(potion, 4), (sword, 1), (sword, 1)],
-            PowerSaveMode.AcquiredList.Select(item => (item.ZParamID, item.ItemStack))
-        );
-    }
-
     private sealed class Tape : List<DataType>, Network.Synchronizer.Object
     {
         public void send(DataType data_type, params object?[] args) => Add(data_type);

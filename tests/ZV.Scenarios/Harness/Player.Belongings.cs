@@ -1,5 +1,4 @@
 using Shared;
-using static ZParam3.ZParamData_Ziv.ItemMiddleCategory;
 
 namespace ZV.Scenarios;
 

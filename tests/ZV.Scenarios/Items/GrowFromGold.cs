@@ -1,6 +1,4 @@
-using static ZParam3.ZParamData_Ziv.ItemSubCategory;
 using static ZV.Scenarios.BagSteps;
-using SocketType = ZParam3.ZParamData_Ziv.SocketType;
 
 namespace ZV.Scenarios;
 

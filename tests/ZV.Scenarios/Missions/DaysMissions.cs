@@ -1,7 +1,6 @@
 using ZV.Network;
 using ZV.UI;
 using static ZParam3.ZParamData_Ziv.AchievementMission;
-using AchievementMission = ZParam3.ZParamData_Ziv.AchievementMission;
 
 namespace ZV.Scenarios;
 

@@ -1,4 +1,3 @@
-using static ZParam3.ZParamData_Ziv.ItemMiddleCategory;
 using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;

@@ -1,5 +1,4 @@
 using ZV.UI;
-using Filter = ZParam3.ZParamData_Ziv.DropDown_Category;
 
 namespace ZV.Scenarios;
 
@@ -17,10 +16,10 @@ public sealed class Rankings : Scenario
         Assert.True(player.CanClick("myRankItem/heroIconButton"));
 
         player.Tap("currentSort", "filter");
-        player.Tap($"sortList{(int)Filter.RDC_MAGE}");
+        player.Tap($"sortList{(int)DropDown_Category.RDC_MAGE}");
         Assert.False(player.CanClick("myRankItem/heroIconButton"));
         Choose(player, "Awakening");
-        Assert.Equal(Filter.RDC_ALL, window.NowClassTab);
+        Assert.Equal(DropDown_Category.RDC_ALL, window.NowClassTab);
         Choose(player, "Occupation", "Arena", "Great Battle");
         player.Tap("myRankItem/heroIconButton", "own-menu");
         player.GoBack();

@@ -1,6 +1,4 @@
 using Shared;
-using static ZParam3.ZParamData_Ziv.ItemMainCategory;
-using static ZParam3.ZParamData_Ziv.ItemSubCategory;
 
 namespace ZV.Scenarios;
 

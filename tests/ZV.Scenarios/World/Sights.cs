@@ -1,5 +1,3 @@
-using static ZParam3.ZParamData_Ziv.ItemMiddleCategory;
-
 namespace ZV.Scenarios;
 
 /// <summary>

@@ -8,7 +8,7 @@ internal sealed class RaidPoints
     /// <summary>Leaving a point also ends the casting bar.</summary>
     public bool LeavingEndsCast { get; init; }
 
-    /// <summary>A summoning circle is cast at before the work on it begins.</summary>
+    /// <summary>At a summoning circle, the casting bar fills before the work begins and not along with it.</summary>
     public bool CastsBeforeSummoning { get; init; }
 
     private static WigRaidInterationButton? Button => WorldScreen.Widget<WigRaidInterationButton>();

@@ -13,7 +13,7 @@ internal sealed class RaidWork(Gimmick point, WigRaidInterationButton offer, Wig
     private readonly string _caption = offer.GetStateGaugeText();
     private readonly string _gauge = offer.GetStateGaugeImgName();
 
-    /// <param name="castsBeforeSummoning">A summoning circle is cast at before the work on it begins.</param>
+    /// <param name="castsBeforeSummoning">See <see cref="RaidPoints.CastsBeforeSummoning"/>.</param>
     public void Start(bool castsBeforeSummoning)
     {
         control.DisableMove();

@@ -210,7 +210,7 @@ public sealed partial class GameSender_Internal
 
             _receiver.SendEnterDeathMatch_AI("", 0, 0, Echo(), MyHeroData.HIDX, Me.CurrentUnitIdx);
             Journal.Did(QuestTargetType.ModeEnter, zoneID);
-            Journal.Count(ZParamData_Ziv.AchievementMission.AM_ModeEnd, (int)mode);
+            Journal.Count(AchievementMission.AM_ModeEnd, (int)mode);
         }
         else if (Design.GetData_DungeonInfo(zoneID) is { } dungeon)
         {

@@ -1,6 +1,5 @@
 using Shared;
 using static ZV.Network.GameReceiver;
-using Filter = ZParam3.ZParamData_Ziv.DropDown_Category;
 using Rank_Type = ZParam3.ZParamData_Ziv.Rank_Type;
 using RewardCalcMeans = ZParam3.ZParamData_Ziv.RewardCalcMeans;
 
@@ -117,7 +116,7 @@ public sealed partial class GameSender_Internal
             // A ranking's number is followed by those of its filters.
             var isByPower = type < (byte)Rank_Type.RT_GUILD_BATTLEPOWER;
             var first = isByPower ? Rank_Type.RT_CHAR_BATTLEPOWER : Rank_Type.RT_CHAR_AWAKEN_LV;
-            var filter = (Filter)(type - first);
+            var filter = (DropDown_Category)(type - first);
             var ranking = isByPower ? HeroRanking(filter) : AwakenedHeroes(filter);
             var own = isByPower ? MainHero.Power : OwnAwakening;
             var rank = own is { } score && IsListed(MainHero.Display, filter) ? Enter(ranking, score) : 0;
@@ -133,7 +132,7 @@ public sealed partial class GameSender_Internal
     ) =>
         NextFrame(() =>
             Park(ref Res_GetRankPerModeWin, callback)
-                .ResGetRankPerModeWinData(VictoryRanking((Filter)category, mapType), 0, 0)
+                .ResGetRankPerModeWinData(VictoryRanking((DropDown_Category)category, mapType), 0, 0)
         );
 
     public override void Req_GetViewRankReward(Action<int>? callback) =>
@@ -196,7 +195,7 @@ public sealed partial class GameSender_Internal
             Param1 = honor,
         };
 
-    private static List<ViewRankData> HeroRanking(Filter filter)
+    private static List<ViewRankData> HeroRanking(DropDown_Category filter)
     {
         var ranking = Numbered(0, RankingLength, Strangers.Of).FindAll(hero => IsListed(hero, filter));
         return
@@ -214,11 +213,11 @@ public sealed partial class GameSender_Internal
         ];
     }
 
-    private static bool IsListed(HeroDisplayData hero, Filter filter) =>
+    private static bool IsListed(HeroDisplayData hero, DropDown_Category filter) =>
         Logic.Ranking.Includes(filter, Strangers.RealmOf(hero), (_ID_Hero)hero.HeroZParamID);
 
     /// <summary>Few have come so far, each with less experience than the one before.</summary>
-    private static List<ViewRankData> AwakenedHeroes(Filter filter)
+    private static List<ViewRankData> AwakenedHeroes(DropDown_Category filter)
     {
         var ranking = HeroRanking(filter)
             .FindAll(line => line.HeroDisplayData.HeroLevel >= Logic.Heroes.TopOrdinaryLevel);
@@ -246,7 +245,7 @@ public sealed partial class GameSender_Internal
     }
 
     /// <summary>Every mode has other champions than the next.</summary>
-    private static List<ViewRankData> VictoryRanking(Filter filter, byte mapType)
+    private static List<ViewRankData> VictoryRanking(DropDown_Category filter, byte mapType)
     {
         var ranking = HeroRanking(filter)
             .OrderBy(line => (line.HeroDisplayData.HIDX + mapType) * 37 % (RankingLength + 1))

@@ -2,7 +2,6 @@ using Shared;
 using static ZParam3.ZParamData_Ziv.GuildActiveEnchantType;
 using static ZV.Network.GameReceiver;
 using GoodsLabelType = ZParam3.ZParamData_Ziv.GoodsLabelType;
-using SellLimitType = ZParam3.ZParamData_Ziv.SellLimitType;
 
 namespace ZV.Network;
 

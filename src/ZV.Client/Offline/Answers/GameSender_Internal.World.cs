@@ -295,10 +295,7 @@ public sealed partial class GameSender_Internal
         ];
         hero_data.SkillQuickSlotZParamIDs =
         [
-            .. own.Where(
-                    (row, order) =>
-                        order < FirstSkillSlots || row.Type == (int)ZParamData_Ziv.SkillLearnType.SLT_Secondary
-                )
+            .. own.Where((row, order) => order < FirstSkillSlots || row.Type == (int)SkillLearnType.SLT_Secondary)
                 .Take(Constants.QUICKSLOT_SKILL_COUNT)
                 .Select(row => row.LearnLevel <= hero_data.Level ? row.SkillID : 0),
         ];

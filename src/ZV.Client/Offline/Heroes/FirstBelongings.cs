@@ -1,5 +1,4 @@
 using Shared;
-using SkillLearnType = ZParam3.ZParamData_Ziv.SkillLearnType;
 
 namespace ZV.Network;
 

@@ -58,7 +58,7 @@ internal static class OfflineAccount
             return kept.Hero;
         }
 
-        BadgeManager.Forget(hero.HIDX);
+        BadgeManager.DeleteFilesOf(hero.HIDX);
         if (!IsReadyHero)
             _progress[hero.HIDX] = FirstBelongings.Of(hero);
         return hero;

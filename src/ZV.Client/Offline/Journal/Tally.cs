@@ -1,5 +1,3 @@
-using AchievementMission = ZParam3.ZParamData_Ziv.AchievementMission;
-
 namespace ZV.Network;
 
 /// <summary>How often a hero has done each kind of thing, in all and to each target.</summary>

@@ -1,5 +1,4 @@
 using Shared;
-using AchievementMission = ZParam3.ZParamData_Ziv.AchievementMission;
 
 namespace ZV.Network;
 

@@ -3,7 +3,10 @@ namespace ZV.UI;
 /// <summary>What the fairy, mount and wing windows write and open in the same way.</summary>
 internal static class CompanionLook
 {
-    public static string Graded(int grade, string text) => text.Tinted(ItemHelper.GetGradeTextColor(grade));
+    /// <summary>The colour of a grade. Items have <see cref="Formats.GradeHex"/>, which leaves out the last.</summary>
+    public static string GradeTint(int grade) => Config.TxtGradeColors.ElementAtOrDefault(grade - 1) ?? Formats.White;
+
+    public static string Graded(int grade, string text) => text.Tinted(GradeTint(grade));
 
     /// <summary>A mount's essence by its level and name.</summary>
     public static string EssenceTitle(Data_RideEssence row) =>

@@ -98,11 +98,8 @@ public sealed class WinGuild() : WindowBase(ID), IWindow
         Logic.Guild.RefreshGuildBadge();
     }
 
-    private static void MarkSeen(BadgeType type, List<GuildMemberData> heroes)
-    {
-        BadgeManager.ClearBadge(type);
-        heroes.ForEach(hero => BadgeManager.AddBadge(type, hero.HeroDisplayData.HIDX));
-    }
+    private static void MarkSeen(BadgeType type, List<GuildMemberData> heroes) =>
+        BadgeManager.GetDataList(type).Replace(heroes.Select(hero => hero.HeroDisplayData.HIDX));
 
     private bool _CheckChangePage() => Me.GuildContainer.HasGuild == (_currTab < GuildTabType.GuildInfo);
 

@@ -111,7 +111,7 @@ public sealed partial class PassiveCardItem : RecordCell<PassiveCardItemCellData
 
     private void _OnTouchChange()
     {
-        var power = PassiveCardView.TakeStatsOff();
+        var power = Cards.TakeStatsOff();
         Cards.ReqPassiveCardChange(
             Order,
             Direction == CardRows.Front ? CardRows.Back : CardRows.Front,

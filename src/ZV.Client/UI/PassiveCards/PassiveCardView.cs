@@ -9,14 +9,6 @@ public abstract class PassiveCardView : Popup, IConnectListner
     private SceneObject _btnClose = null!;
     private SceneObject? _btnCancel = null;
 
-    /// <summary>Comes before every card request. Gives the battle power that the hero had with its cards.</summary>
-    public static int TakeStatsOff()
-    {
-        var power = MainHero.Power;
-        Logic.PassiveCard.ApplyPassiveCardStat(false);
-        return power;
-    }
-
     public void OnDisconnectedGameServer() => ReleaseBackKey();
 
     public void OnReconnectedGameServer() { }

@@ -32,7 +32,7 @@ public sealed class WigPassiveCardActivateUI : PassiveCardView
 
     private void Activate()
     {
-        var power = TakeStatsOff();
+        var power = Cards.TakeStatsOff();
         Manager.Instance.RaiseShield();
         Cards.ReqPassiveCardActivation(
             _cardOrder,

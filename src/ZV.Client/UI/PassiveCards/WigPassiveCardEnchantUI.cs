@@ -49,7 +49,7 @@ public sealed class WigPassiveCardEnchantUI : PassiveCardView
 
     private void Request()
     {
-        var power = TakeStatsOff();
+        var power = Cards.TakeStatsOff();
         Cards.ReqPassiveCardEnchant(
             _cardOrder,
             _cardDirection,

@@ -57,7 +57,7 @@ public sealed class WigPassiveCardResetUI : PassiveCardView
 
     private void Request(PassiveCardResetType payment)
     {
-        var power = TakeStatsOff();
+        var power = Cards.TakeStatsOff();
         Cards.ReqPassiveCardReset(
             _cardOrder,
             _cardDirection,

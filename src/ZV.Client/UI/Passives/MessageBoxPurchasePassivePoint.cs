@@ -30,8 +30,8 @@ public sealed class MessageBoxPurchasePassivePoint : MessageBox
 
     public int GetCost() => _currentCost;
 
-    // The slider rests on steps, whose product with the maximum may fall just short of a whole number. It alone goes to
-    // 0.
+    // The slider rests on steps, whose product with the maximum may fall just short of a whole number. Unlike
+    // the counter, it goes down to 0.
     public void ChangeSilderValue(float value)
     {
         counter.SetCount((int)MathF.Round(value * _purchaseAblePoint));

@@ -1,16 +1,14 @@
-using Category = ZParam3.ZParamData_Ziv.DropDown_Category;
-
 namespace ZV.UI;
 
 /// <summary>A list's filter, and the order that goes with it.</summary>
-public sealed record ClassSortType(Category Type, int Order)
+public sealed record ClassSortType(DropDown_Category Type, int Order)
 {
-    public Category Type { get; set; } = Type;
+    public DropDown_Category Type { get; set; } = Type;
     public int Order { get; set; } = Order;
 }
 
 /// <summary>A drop-down that filters a list by realm or by class.</summary>
-public sealed class ClassSorting : SortBox<Category>
+public sealed class ClassSorting : SortBox<DropDown_Category>
 {
     private const int _onceHeight = 36;
     private const int BoxPadding = 4;
@@ -18,7 +16,7 @@ public sealed class ClassSorting : SortBox<Category>
     private Sprite _moveMark = null!;
     private Sprite? SortBoxBackGround = null;
 
-    public void SetCurrentSort(Category category)
+    public void SetCurrentSort(DropDown_Category category)
     {
         ShowCurrent(category);
         Close();
@@ -32,16 +30,16 @@ public sealed class ClassSorting : SortBox<Category>
         SortBoxBackGround?.Height = count * _onceHeight + BoxPadding;
     }
 
-    protected override string NameOf(Category category) =>
+    protected override string NameOf(DropDown_Category category) =>
         category switch
         {
-            Category.RDC_ALL => T_SORT_ALL_CLASSES.Text(),
-            Category.RDC_AEGIS => T_COMMON_ALLIANCE_VEVOR.Text(),
-            Category.RDC_BIDENT => T_COMMON_ALLIANCE_DEDARA.Text(),
-            Category.RDC_WARRIOR => T_COMMON_WARRIOR.Text(),
-            Category.RDC_ASSASSIN => T_COMMON_ASSASSIN.Text(),
-            Category.RDC_MAGE => T_COMMON_MAGE.Text(),
-            Category.RDC_GUNSLINGER => T_COMMON_GUNSLINGER.Text(),
+            DropDown_Category.RDC_ALL => T_SORT_ALL_CLASSES.Text(),
+            DropDown_Category.RDC_AEGIS => T_COMMON_ALLIANCE_VEVOR.Text(),
+            DropDown_Category.RDC_BIDENT => T_COMMON_ALLIANCE_DEDARA.Text(),
+            DropDown_Category.RDC_WARRIOR => T_COMMON_WARRIOR.Text(),
+            DropDown_Category.RDC_ASSASSIN => T_COMMON_ASSASSIN.Text(),
+            DropDown_Category.RDC_MAGE => T_COMMON_MAGE.Text(),
+            DropDown_Category.RDC_GUNSLINGER => T_COMMON_GUNSLINGER.Text(),
             _ => "Loading",
         };
 

@@ -1,5 +1,4 @@
 using Shared;
-using DropDown_Category = ZParam3.ZParamData_Ziv.DropDown_Category;
 
 namespace ZV.UI;
 

@@ -1,6 +1,5 @@
 using Shared;
 using static ZParam3.ZParamData_Ziv.Rank_Type;
-using DropDown_Category = ZParam3.ZParamData_Ziv.DropDown_Category;
 using Rank_Type = ZParam3.ZParamData_Ziv.Rank_Type;
 
 namespace ZV.UI;

@@ -1,4 +1,3 @@
-using ZParam3;
 using static ZV.UI.CompanionLook;
 
 namespace ZV.UI;

@@ -1,5 +1,4 @@
 using static ZParam3.ZParamData_Ziv.GuildActiveEnchantType;
-using ShopTabType = ZParam3.ZParamData_Ziv.ShopTabType;
 
 namespace ZV.UI;
 

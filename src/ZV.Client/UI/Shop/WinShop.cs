@@ -1,5 +1,3 @@
-using ShopTabType = ZParam3.ZParamData_Ziv.ShopTabType;
-
 namespace ZV.UI;
 
 /// <summary>

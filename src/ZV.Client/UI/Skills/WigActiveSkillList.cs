@@ -1,5 +1,3 @@
-using SkillLearnType = ZParam3.ZParamData_Ziv.SkillLearnType;
-
 namespace ZV.UI;
 
 /// <summary>The skill window's list of the class's active skills, and the button that resets their levels.</summary>

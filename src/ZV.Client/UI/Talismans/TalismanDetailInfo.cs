@@ -1,5 +1,4 @@
 using Shared;
-using ZParam3;
 
 namespace ZV.UI;
 
@@ -141,7 +140,9 @@ public sealed class TalismanDetailInfo : LockablePopup
     }
 
     private string Question(_ID_TextTable plain, _ID_TextTable named) =>
-        _currentTalisman.IsPrecious ? named.Text(_currentTalisman.GradeHex, _currentTalisman.ItemName) : plain.Text();
+        _currentTalisman.IsPrecious
+            ? named.Text(_currentTalisman.QuestionTint, _currentTalisman.ItemName)
+            : plain.Text();
 
     private void OnTouchSell() =>
         TalismanLook.AskToSell(
@@ -179,7 +180,7 @@ public sealed class TalismanDetailInfo : LockablePopup
 
         MessageBoxChatChannelSelect.ShowFor(
             T_WINDOW_CHAT_ITEM_LINK_CHANNEL_SELECT_TITLE,
-            talisman.ItemName.Tinted(talisman.GradeHex),
+            talisman.ItemName.Tinted(talisman.QuestionTint),
             channel =>
             {
                 Close();
@@ -200,7 +201,7 @@ public sealed class TalismanDetailInfo : LockablePopup
         if (_currentTalisman.IsLock)
             Prompts.Ask(
                 T_WINDOW_TITLE_TALISMAN_UNLOCK,
-                T_WINDOW_DESC_TALISMAN_UNLOCK.Text(_currentTalisman.GradeHex, _currentTalisman.ItemName),
+                T_WINDOW_DESC_TALISMAN_UNLOCK.Text(_currentTalisman.QuestionTint, _currentTalisman.ItemName),
                 () => _Req_TalismanLock(false)
             );
         else

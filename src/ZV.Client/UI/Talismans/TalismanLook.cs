@@ -9,7 +9,8 @@ internal static class TalismanLook
     {
         public string ItemName => Names.Item(talisman.ZParamID);
 
-        public string GradeHex => ItemHelper.GetItemGradeToColorHex(talisman.TalismanLvGroup);
+        /// <summary>Questions name a talisman in this colour; labels have <see cref="Formats.GradeHex"/>.</summary>
+        public string QuestionTint => ItemHelper.GetItemGradeToColorHex(talisman.TalismanLvGroup);
     }
 
     public static void ShowTalisman(this ItemSlot slot, TalismanData? talisman, Label? name = null)

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZParam3.ZParamData_Ziv.ItemSubCategory;
 
 namespace ZV.Scenarios;
 

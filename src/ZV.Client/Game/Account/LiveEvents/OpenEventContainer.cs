@@ -16,7 +16,9 @@ public sealed class OpenEventContainer
 
     public int RegionCodeFromServer { get; set; } = NoRegion;
 
-    /// <summary>Each map load adds its listeners again; they are called once all the same.</summary>
+    /// <summary>
+    /// Listeners stay until <see cref="Clear"/>, which comes before each map load. A method added twice is called once.
+    /// </summary>
     public void AddEventCallback(Action<OpenEventInfo> callback) =>
         _receivedServerDataCallback = _receivedServerDataCallback - callback + callback;
 

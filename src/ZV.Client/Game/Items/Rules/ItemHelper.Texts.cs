@@ -59,10 +59,6 @@ public static partial class ItemHelper
     public static string GetItemGradeToColorHex(int grade) =>
         Utility.colorToHex(_gradeColors[Math.Clamp(grade, 1, _gradeColors.Length) - 1]);
 
-    /// <summary>The configured colour code in which names of that grade are written.</summary>
-    public static string GetGradeTextColor(int grade) =>
-        Config.TxtGradeColors.ElementAtOrDefault(grade - 1) ?? GetItemGradeToColorHex(grade);
-
     /// <summary>The place of a grade in <see cref="Config.TxtGradeColors"/> and other lists of grades.</summary>
     public static int GetItemGradeNumberZeroBase(ItemGrade grade) =>
         grade is >= ItemGrade.Star_2 and <= ItemGrade.Star_8 ? (int)grade - 1 : 0;

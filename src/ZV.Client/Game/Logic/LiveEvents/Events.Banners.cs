@@ -1,5 +1,4 @@
 using ZV.UI;
-using BuyLimitType = ZParam3.ZParamData_Ziv.BuyLimitType;
 
 namespace ZV.Logic;
 

@@ -72,6 +72,17 @@ public static partial class PassiveCard
             Prompts.Awaiting<List<Card>>(cards => callback?.Invoke(cards))
         );
 
+    /// <summary>
+    /// Comes before every card request, whose answer goes to <see cref="UpdateUI"/>. Gives the battle power that the
+    /// hero had with its cards.
+    /// </summary>
+    public static int TakeStatsOff()
+    {
+        var power = MainHero.Power;
+        ApplyPassiveCardStat(false);
+        return power;
+    }
+
     /// <summary>Takes over an answer's cards, whether or not the window is still open.</summary>
     public static void UpdateUI(List<Card> passiveCardList, int prevBattlePower)
     {

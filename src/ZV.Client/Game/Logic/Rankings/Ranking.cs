@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using Filter = ZParam3.ZParamData_Ziv.DropDown_Category;
 using Rank_Type = ZParam3.ZParamData_Ziv.Rank_Type;
 
 namespace ZV.Logic;
@@ -26,15 +25,15 @@ public static partial class Ranking
     public static void ClearGuildRelatedRanking() => Me.RankContainer.ResetGuildBattlePowerData();
 
     /// <summary>Whether a ranking of one realm or one class has room for a hero.</summary>
-    internal static bool Includes(Filter filter, AllianceType realm, _ID_Hero heroClass) =>
+    internal static bool Includes(DropDown_Category filter, AllianceType realm, _ID_Hero heroClass) =>
         filter switch
         {
-            Filter.RDC_AEGIS => realm == AllianceType.Verere,
-            Filter.RDC_BIDENT => realm == AllianceType.Zivaradi,
-            Filter.RDC_WARRIOR => heroClass == _ID_Hero.H_Warrior,
-            Filter.RDC_ASSASSIN => heroClass == _ID_Hero.H_Assassin,
-            Filter.RDC_MAGE => heroClass == _ID_Hero.H_Mage,
-            Filter.RDC_GUNSLINGER => heroClass == _ID_Hero.H_Gunslinger,
+            DropDown_Category.RDC_AEGIS => realm == AllianceType.Verere,
+            DropDown_Category.RDC_BIDENT => realm == AllianceType.Zivaradi,
+            DropDown_Category.RDC_WARRIOR => heroClass == _ID_Hero.H_Warrior,
+            DropDown_Category.RDC_ASSASSIN => heroClass == _ID_Hero.H_Assassin,
+            DropDown_Category.RDC_MAGE => heroClass == _ID_Hero.H_Mage,
+            DropDown_Category.RDC_GUNSLINGER => heroClass == _ID_Hero.H_Gunslinger,
             _ => true,
         };
 

@@ -98,7 +98,7 @@ public static partial class Ride
 
     public static string ConvertEchantLeveText(int enchantLevel) => T_LOBBY_LEVEL.Text(enchantLevel + 1);
 
-    public static string GetTexGradeColor(int grade) => ItemHelper.GetGradeTextColor(grade);
+    public static string GetTexGradeColor(int grade) => CompanionLook.GradeTint(grade);
 
     public static string GetGradeName(int grade) => ItemHelper.GetStringGrade((ItemGrade)grade);
 

@@ -1,5 +1,4 @@
 using ZV.UI;
-using SkillLearnType = ZParam3.ZParamData_Ziv.SkillLearnType;
 
 namespace ZV.Logic;
 

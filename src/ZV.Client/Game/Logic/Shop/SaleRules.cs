@@ -1,6 +1,4 @@
 using Shared;
-using BuyLimitType = ZParam3.ZParamData_Ziv.BuyLimitType;
-using SellLimitType = ZParam3.ZParamData_Ziv.SellLimitType;
 
 namespace ZV;
 

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.UI;
 using static ZParam3.ZParamData_Ziv.AchievementMission;
-using ShopTabType = ZParam3.ZParamData_Ziv.ShopTabType;
 
 namespace ZV.Logic;
 

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using ShopTabType = ZParam3.ZParamData_Ziv.ShopTabType;
 
 namespace ZV.Logic;
 

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using SellLimitType = ZParam3.ZParamData_Ziv.SellLimitType;
 
 namespace ZV.Logic;
 

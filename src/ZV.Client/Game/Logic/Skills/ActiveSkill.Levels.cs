@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using SkillLearnType = ZParam3.ZParamData_Ziv.SkillLearnType;
 
 namespace ZV.Logic;
 

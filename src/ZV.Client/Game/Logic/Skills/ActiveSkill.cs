@@ -1,5 +1,3 @@
-using SkillLearnType = ZParam3.ZParamData_Ziv.SkillLearnType;
-
 namespace ZV.Logic;
 
 /// <summary>

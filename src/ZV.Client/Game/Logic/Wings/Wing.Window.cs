@@ -43,7 +43,7 @@ public static partial class Wing
             .Widget<WigWingInfoPopup>()
             ?.ShowPopup(
                 T_TEXT_WING_STAT_LOCK_INFO.Text(
-                    ItemHelper.GetGradeTextColor(openGrade),
+                    CompanionLook.GradeTint(openGrade),
                     ItemHelper.GetStringGrade((ItemGrade)openGrade)
                 ),
                 viewPosition

@@ -1,5 +1,5 @@
 using static ZParam3.ZParamData_Ziv.SkillEffectApplyScope;
-using Scope = ZParam3.ZParamData_Ziv.SkillEffectApplyScope;
+using SkillEffectApplyScope = ZParam3.ZParamData_Ziv.SkillEffectApplyScope;
 
 namespace ZV;
 
@@ -9,7 +9,13 @@ public sealed partial class Target
 {
     private static List<UnitRef> Everyone => UnitManager.Instance.getAllUnits();
 
-    private static List<UnitRef> Scan(Unit caster, CastingInfo aim, Scope scope, List<float> size, List<int> spared)
+    private static List<UnitRef> Scan(
+        Unit caster,
+        CastingInfo aim,
+        SkillEffectApplyScope scope,
+        List<float> size,
+        List<int> spared
+    )
     {
         var position = caster.getPosition();
         var body = caster.getRadius();

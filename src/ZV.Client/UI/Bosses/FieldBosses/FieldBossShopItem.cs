@@ -1,5 +1,3 @@
-using BuyLimitType = ZParam3.ZParamData_Ziv.BuyLimitType;
-
 namespace ZV.UI;
 
 /// <summary>A row of the boss shop: the goods, their price and how many may still be bought.</summary>

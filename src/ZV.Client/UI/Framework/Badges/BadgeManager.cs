@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>
-/// Remembers for each hero what has been seen. Changes reach the disk only when a feature saves them.
+/// Keeps a list of ids for each hero and <see cref="BadgeType"/>. Changes are lost unless they are saved.
 /// </summary>
 public static class BadgeManager
 {
@@ -35,8 +35,8 @@ public static class BadgeManager
         _eventBadge = [];
     }
 
-    /// <summary>Deletes what an earlier hero of that number has seen.</summary>
-    public static void Forget(long hero)
+    /// <summary>Deletes what was saved for an earlier hero of that number.</summary>
+    public static void DeleteFilesOf(long hero)
     {
         foreach (var kind in Enum.GetNames<BadgeType>().Append(EventsFile))
             LocalFiles.TryDelete(PathOf(kind, hero));

@@ -1,6 +1,9 @@
 namespace ZV.UI;
 
-/// <summary>The kinds of thing that can be marked as new.</summary>
+/// <summary>
+/// The kinds of thing that can be marked as new. Of skills, friends and guilds <see cref="BadgeManager"/> lists what
+/// the player has seen; of everything else, what is still new.
+/// </summary>
 public enum BadgeType
 {
     Contents,

@@ -63,9 +63,9 @@ public class WigScrollView : Widget
     /// <summary>Makes the cells if the grid has not yet done so, as under an owner that is created first.</summary>
     public UIReuseScrollViewCell[] GetAllCell()
     {
-        if (uiReuseGrid is { m_InitCreateData: true })
+        if (uiReuseGrid.m_InitCreateData)
             uiReuseGrid.InitData();
-        return uiReuseGrid?.CellListData ?? [];
+        return uiReuseGrid.CellListData;
     }
 
     public int GetCellHight() => uiReuseGrid.m_cellHeight;

@@ -29,6 +29,10 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
 
     public static Action<Category>? IconButtonCallback { get; set; }
 
+    /// <summary>
+    /// From <see cref="EnterRVR"/> to <see cref="HeadBattle"/>, each number is one less than that of its
+    /// <see cref="OpenEventType"/>.
+    /// </summary>
     public enum Category
     {
         Event,
@@ -112,7 +116,7 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
         // The icons come back with each map, but what was announced before is not announced again.
         _isShowAlarmPopup = _RVRUIShowState == RVRState.NONE || _RVRUIShowState != Here?.PreRVRState;
         _RVRUIShowState = RVRState.NONE;
-        Me.OpenEventContainer.AddEventCallback(_ => this.OrNull()?.UpdateEnterRVRState());
+        Me.OpenEventContainer.AddEventCallback(_ => UpdateEnterRVRState());
     }
 
     private static bool _CheckEnterEnable(Entry entry) =>

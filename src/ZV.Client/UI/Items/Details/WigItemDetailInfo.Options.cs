@@ -1,5 +1,4 @@
 using Shared;
-using ZParam3;
 
 namespace ZV.UI;
 

@@ -1,4 +1,4 @@
-using PivotType = ZParam3.ZParamData_Ziv.CustomizingCameraPivotType;
+using CustomizingCameraPivotType = ZParam3.ZParamData_Ziv.CustomizingCameraPivotType;
 
 namespace ZV.UI;
 
@@ -23,7 +23,7 @@ public sealed class WigCustomizingMainMenu : Widget
         )
             return;
 
-        SetCameraMode((PivotType)menu.CameraPivotType);
+        SetCameraMode((CustomizingCameraPivotType)menu.CameraPivotType);
         foreach (var (category, button) in _dictMenuItem.Values)
         {
             category.SetFolding(category != chosen.Category);
@@ -33,7 +33,8 @@ public sealed class WigCustomizingMainMenu : Widget
         _table.Reposition();
     }
 
-    public void SetCameraMode(PivotType pivot) => Rig?.GetCameraOffset<CameraOffset_Customizing>()?.SetPivotType(pivot);
+    public void SetCameraMode(CustomizingCameraPivotType pivot) =>
+        Rig?.GetCameraOffset<CameraOffset_Customizing>()?.SetPivotType(pivot);
 
     protected override void OnCreate()
     {

@@ -15,7 +15,7 @@ internal static class MissionLinks
     public static Action? For(AchievementInfo? mission) =>
         Design.GetData_Achievement(mission?.ZParamID ?? 0) is not { } row
             ? null
-            : (ZParamData_Ziv.AchievementMission)row.MissionType switch
+            : (AchievementMission)row.MissionType switch
             {
                 AM_SkillLevelUpCount or AM_SKillPointClearCount => () =>
                     WorldScreen.Open(WinID.Skill, opened: Logic.ActiveSkill.OpenedSkillWindow),
@@ -37,7 +37,7 @@ internal static class MissionLinks
 
     /// <summary>Why a mission leads nowhere: its dungeon is not open yet, or it can be done anywhere.</summary>
     public static _ID_TextTable RefusalOf(AchievementInfo? mission) =>
-        (ZParamData_Ziv.AchievementMission)(mission?.MissionType ?? 0) is AM_DungeonClearCount or AM_ModeEnd
+        (AchievementMission)(mission?.MissionType ?? 0) is AM_DungeonClearCount or AM_ModeEnd
             ? T_REFUSED_NO_WAY
             : T_REFUSED_DONE_ANYWHERE;
 

@@ -24,7 +24,7 @@ public sealed class WinOnedayMission() : WindowBase(ID), IWindow
     public void Refresh(List<AchievementInfo> achievementList, bool sort)
     {
         var entries = achievementList.ToLookup(entry =>
-            entry.MissionType == (int)ZParamData_Ziv.AchievementMission.AM_CompleteAchievementCount
+            entry.MissionType == (int)AchievementMission.AM_CompleteAchievementCount
         );
         List<AchievementInfo> missions = [.. entries[false]];
         _wig_oneday.Refresh(missions, sort);

@@ -13,7 +13,7 @@ public sealed class WinHeadBattle()
     ),
         IWindow
 {
-    // The icons that face one way.
+    // The icons whose pictures look to one side, and are mirrored when the realms change sides.
     private static readonly int[] _turnedIcons = [0, 1, 2, 5, 6, 7];
 
     private SceneObject _scoreInfoButton = null!;

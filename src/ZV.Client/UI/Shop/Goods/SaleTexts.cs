@@ -1,6 +1,3 @@
-using BuyLimitType = ZParam3.ZParamData_Ziv.BuyLimitType;
-using SellLimitType = ZParam3.ZParamData_Ziv.SellLimitType;
-
 namespace ZV.UI;
 
 /// <summary>How the limits of goods read, and the marks of their tabs.</summary>

@@ -1,5 +1,3 @@
-using BuyLimitType = ZParam3.ZParamData_Ziv.BuyLimitType;
-
 namespace ZV.UI;
 
 /// <summary>A tab that sells one package: a bundle, or one whose rewards come with missions.</summary>

@@ -1,5 +1,4 @@
 using Shared;
-using ShopTabType = ZParam3.ZParamData_Ziv.ShopTabType;
 
 namespace ZV.UI;
 

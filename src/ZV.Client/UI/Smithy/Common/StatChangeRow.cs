@@ -23,10 +23,10 @@ public class StatChangeRow : Component
         _newMark.SetActive(isNew);
     }
 
-    public void Tint(string name, string before, string after)
+    public void Tint(string nameTint, string beforeTint, string afterTint)
     {
-        _statName.Tint = name;
-        _value_before.Tint = before;
-        _value_after.Tint = after;
+        _statName.Tint = nameTint;
+        _value_before.Tint = beforeTint;
+        _value_after.Tint = afterTint;
     }
 }

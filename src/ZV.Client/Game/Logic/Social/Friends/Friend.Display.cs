@@ -58,9 +58,9 @@ public static partial class Friend
     public static void UpdateBadgeData(WinFriend.TAB_TYPE prevTab, bool save)
     {
         if (prevTab == WinFriend.TAB_TYPE.REQUEST)
-            BadgeManager.SetData(BadgeType.FriendRequest, HeroesOf(FriendState.Request));
+            BadgeManager.GetDataList(BadgeType.FriendRequest).Replace(HeroesOf(FriendState.Request));
         else if (prevTab == WinFriend.TAB_TYPE.FRIEND)
-            BadgeManager.SetData(BadgeType.FriendList, HeroesOf(FriendState.Friend));
+            BadgeManager.GetDataList(BadgeType.FriendList).Replace(HeroesOf(FriendState.Friend));
         RefreshBadge();
         if (!save)
             return;
