@@ -1,6 +1,7 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
+using AgentType = ZParam3.ZParamData_Ziv.AgentType;
 
 namespace ZV.Tests;
 
@@ -118,6 +119,25 @@ public sealed class OfflineItemTests : OfflineTest
         List<long> offered = [overflow.MailIdx, small];
         Assert.Equal([small], Ask<List<long>>(done => Server.ReqReceiveMail_All(offered, (_, taken) => done(taken))));
         Assert.Contains(overflow, Mail.List());
+    }
+
+    [Theory]
+    [InlineData(3, false)]
+    [InlineData(2, true)]
+    public void AnAgentsFindsComeTogetherToTheBagOrToTheMailbox(int bagSize, bool isMail)
+    {
+        var letters = Mail.List().Count;
+        Give(CurrencyType.InventorySize, bagSize);
+        Server.ReqStartAgent(AgentType.AgentType_Mine, (_, _) => { });
+        Host.StartDate += TimeSpan.FromHours(4);
+
+        Assert.Equal(
+            (isMail, isMail ? 0 : 3),
+            Ask<(bool, int)>(done =>
+                Server.ReqRewardAgent(AgentType.AgentType_Mine, (_, _, toMail, items, _) => done((toMail, items.Count)))
+            )
+        );
+        Assert.Equal(isMail ? [3] : [], Mail.List().Skip(letters).Select(letter => letter.Rewards.Count));
     }
 
     [Fact]

@@ -32,7 +32,10 @@ public sealed partial class GameSender_Internal
         }
 
         var (home, finds) = Journal.Agents.Collect(agentType);
+        var hasRoom = Parcel.HasRoomFor(finds);
+        if (!hasRoom)
+            Mail(finds);
         Park(ref ResRewardAgentCallback, callback)
-            .ResRewardAgent(home.Level, home.Exp, false, Parcel.Of(finds, [])!.Items, []);
+            .ResRewardAgent(home.Level, home.Exp, !hasRoom, hasRoom ? Parcel.HandOver(finds, [])!.Items : [], []);
     }
 }

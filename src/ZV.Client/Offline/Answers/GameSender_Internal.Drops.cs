@@ -24,7 +24,7 @@ public sealed partial class GameSender_Internal
         var taken = lots.FindAll(lot =>
             lot.Type != (int)CostType.CT_Item || Bag.IsEnableContaining(lot.Param, lot.Amount)
         );
-        if (lots.Count > 0 && Parcel.Of(taken, []) is { } parcel)
+        if (lots.Count > 0 && Parcel.HandOver(taken, []) is { } parcel)
             Receiver.Send_DropItemDatasFromMonsterKill_ToMe(
                 lots.ConvertAll(lot => Shown(lot, isFull: !taken.Contains(lot))),
                 monster.UnitIdx,

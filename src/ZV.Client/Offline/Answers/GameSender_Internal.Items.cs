@@ -126,7 +126,7 @@ public sealed partial class GameSender_Internal
             box =>
             {
                 var opened = CostSets.Of((int)CostType.CT_Item, box.ZParamID, Math.Clamp(stack, 1, box.ItemStack));
-                var parcel = Parcel.Of(ContentsOf(opened, selectedIdx), [opened])!;
+                var parcel = Parcel.HandOver(ContentsOf(opened, selectedIdx), [opened])!;
                 Park(ref ResIdentifyItemCallback, callback)
                     .ResIdentifyItem(parcel.Items, parcel.Costs, parcel.Talismans);
             }

@@ -60,8 +60,10 @@ public sealed partial class GameSender_Internal
             }
         }
 
-        /// <summary>Null when one of the prices cannot be paid.</summary>
-        public static Parcel? Of(IEnumerable<CostSet> goods, IEnumerable<CostSet> prices, long fee = 0)
+        /// <summary>
+        /// Mails what finds no room, and packs the rest. Null, with nothing mailed, when one of the prices cannot be paid.
+        /// </summary>
+        public static Parcel? HandOver(IEnumerable<CostSet> goods, IEnumerable<CostSet> prices, long fee = 0)
         {
             var parcel = Pack(goods, prices, fee);
             Mail(CostSets.Sum(parcel?.Unplaced ?? []));
@@ -151,7 +153,7 @@ public sealed partial class GameSender_Internal
     /// <summary>Goods that cost diamonds, if any; null after refusing the request.</summary>
     private static Parcel? PackForDia(IEnumerable<CostSet> goods, int price)
     {
-        var parcel = Parcel.Of(goods, price == 0 ? [] : [CostSets.Of(CurrencyType.Dia, price)]);
+        var parcel = Parcel.HandOver(goods, price == 0 ? [] : [CostSets.Of(CurrencyType.Dia, price)]);
         if (parcel is null)
             Refuse(T_OFFLINE_CANNOT_PAY);
         return parcel;
@@ -268,7 +270,7 @@ public sealed partial class GameSender_Internal
         List<CostSet>? shown = null
     )
     {
-        if (Parcel.Of(goods, prices, fee) is not { } parcel)
+        if (Parcel.HandOver(goods, prices, fee) is not { } parcel)
             return null;
 
         var fairies = parcel.Fairies;

@@ -62,7 +62,7 @@ public sealed partial class GameSender_Internal
         /// <summary>The hero's records afterwards.</summary>
         public (ExpLevelData Level, List<CostData> Costs, List<ItemData> Items) Draw()
         {
-            var (parcel, (reached, points)) = (Parcel.Of(_lots, [])!, OfflineLevels.Foresee(Exp));
+            var (parcel, (reached, points)) = (Parcel.HandOver(_lots, [])!, OfflineLevels.Foresee(Exp));
             OfflineLevels.PayAwakening(reached);
             if (parcel.Unplaced.Count > 0)
                 Prompts.Tell(T_SHOP_PURCHASED_GOODS_TO_MAIL_BAG);
