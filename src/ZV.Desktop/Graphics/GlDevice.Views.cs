@@ -12,16 +12,16 @@ internal sealed partial class GlDevice
 
     private static readonly PropertyId _transparencyId = "_Transparency";
 
-    private static readonly (ShaderFeatures Feature, ProgramOptions Option)[] _featureOptions =
+    private static readonly (ShaderFeatures Feature, ShaderOptions Option)[] _featureOptions =
     [
-        (ShaderFeatures.Lit, ProgramOptions.Lit),
-        (ShaderFeatures.Rim, ProgramOptions.Rim),
-        (ShaderFeatures.Dissolve, ProgramOptions.Dissolve),
-        (ShaderFeatures.Waves, ProgramOptions.Waves),
-        (ShaderFeatures.Additive, ProgramOptions.Additive),
-        (ShaderFeatures.TwoTextures, ProgramOptions.TwoTextures),
-        (ShaderFeatures.Masked, ProgramOptions.Masked),
-        (ShaderFeatures.Fades, ProgramOptions.Fades),
+        (ShaderFeatures.Lit, ShaderOptions.Lit),
+        (ShaderFeatures.Rim, ShaderOptions.Rim),
+        (ShaderFeatures.Dissolve, ShaderOptions.Dissolve),
+        (ShaderFeatures.Waves, ShaderOptions.Waves),
+        (ShaderFeatures.Additive, ShaderOptions.Additive),
+        (ShaderFeatures.TwoTextures, ShaderOptions.TwoTextures),
+        (ShaderFeatures.Masked, ShaderOptions.Masked),
+        (ShaderFeatures.Fades, ShaderOptions.Fades),
     ];
 
     private GlShadowMap? _shadowMap;
@@ -116,7 +116,7 @@ internal sealed partial class GlDevice
         foreach (var item in view.Shadows.Casters)
         {
             var material = item.Material!;
-            var program = UseForShape(view, item, ProgramOptions.DepthOnly);
+            var program = UseForShape(view, item, ShaderOptions.DepthOnly);
 
             // Only the far side of a thing casts: lit faces cannot shade themselves, and flat ground costs nothing.
             SetState(blend: false, depthTest: true, depthWrite: true, CulledFace(material, TriangleFace.Front));
@@ -148,7 +148,7 @@ internal sealed partial class GlDevice
         Gl.PolygonOffset(-2, -8);
         foreach (var item in view.Moved)
         {
-            var program = UseForShape(view, item, ProgramOptions.Motion);
+            var program = UseForShape(view, item, ShaderOptions.Motion);
             program.Set(Uniform.ToLastView, view.ToLastView);
             if (item.Influences > 0)
                 program.Set(Uniform.LastBones, item.LastBones);
@@ -161,9 +161,9 @@ internal sealed partial class GlDevice
     }
 
     /// <summary>Takes the program for what an item covers, without its look.</summary>
-    private GlProgram UseForShape(CameraView view, DrawItem item, ProgramOptions purpose)
+    private GlProgram UseForShape(CameraView view, DrawItem item, ShaderOptions purpose)
     {
-        var cutouts = OptionsOf(item, item.Material!) & (ProgramOptions.Stipple | ProgramOptions.Dissolve);
+        var cutouts = OptionsOf(item, item.Material!) & (ShaderOptions.Stipple | ShaderOptions.Dissolve);
         var program = Use(view, new(ShaderProgram.Surface, cutouts | purpose, item.Influences));
         SetProperties(program, item.Material!, item.Overrides, null);
         return program;
@@ -173,7 +173,7 @@ internal sealed partial class GlDevice
     {
         var shader = material.Shader;
         var texture = item.Overrides?.GetTexture(PropertyId.MainTexture) ?? material.MainTexture;
-        var options = OptionsOf(item, material) | (texture is null ? 0 : ProgramOptions.Textured);
+        var options = OptionsOf(item, material) | (texture is null ? 0 : ShaderOptions.Textured);
         var program = Use(view, new ProgramKey(shader.Program, options, item.Influences));
         SetProperties(program, material, item.Overrides, texture);
         program.Set(Uniform.Tint, ValueOf(shader.Tint, material, item.Overrides) * item.Tint);
@@ -206,17 +206,17 @@ internal sealed partial class GlDevice
     {
         var options = batch.Style switch
         {
-            QuadStyle.Additive => ProgramOptions.Additive,
-            QuadStyle.Greyscale => ProgramOptions.Greyscale,
-            _ => ProgramOptions.None,
+            QuadStyle.Additive => ShaderOptions.Additive,
+            QuadStyle.Greyscale => ShaderOptions.Greyscale,
+            _ => ShaderOptions.None,
         };
         if (batch.Texture is { } texture)
         {
-            options |= ProgramOptions.Textured | (texture.Premultiplied ? ProgramOptions.Premultiplied : 0);
+            options |= ShaderOptions.Textured | (texture.Premultiplied ? ShaderOptions.Premultiplied : 0);
             BindTexture(0, texture);
         }
 
-        var program = Use(view, new(ShaderProgram.Quads, options | (batch.Clip is null ? 0 : ProgramOptions.Clipped)));
+        var program = Use(view, new(ShaderProgram.Quads, options | (batch.Clip is null ? 0 : ShaderOptions.Clipped)));
         program.Set(Uniform.Model, batch.LocalToWorld);
         program.Set(Uniform.Alpha, batch.Alpha);
         if (batch.Clip is { } clip)
@@ -246,23 +246,23 @@ internal sealed partial class GlDevice
         copy.Draw(mesh, item.Range);
     }
 
-    private ProgramOptions OptionsOf(DrawItem item, Material material)
+    private ShaderOptions OptionsOf(DrawItem item, Material material)
     {
         var shader = material.Shader;
-        var options = shader.Has(ShaderFeatures.Transparent) ? ProgramOptions.None : ProgramOptions.Opaque;
+        var options = shader.Has(ShaderFeatures.Transparent) ? ShaderOptions.None : ShaderOptions.Opaque;
         foreach (var (feature, option) in _featureOptions)
         {
             if (shader.Has(feature))
                 options |= option;
         }
         if (shader.Has(ShaderFeatures.Stipple) && ValueOf(_transparencyId, material, item.Overrides).X < 1)
-            options |= ProgramOptions.Stipple;
+            options |= ShaderOptions.Stipple;
         if (material.IsKeywordEnabled(Material.SimpleShadingKeyword))
-            return options & ~ProgramOptions.Rim;
+            return options & ~ShaderOptions.Rim;
 
         if (item.Shadowed)
-            options |= ProgramOptions.Shadowed | (IsFine ? ProgramOptions.WideShadowFilter : 0);
-        return item.Lights.Count > 0 ? options | ProgramOptions.PointLights : options;
+            options |= ShaderOptions.Shadowed | (IsFine ? ShaderOptions.WideShadowFilter : 0);
+        return item.Lights.Count > 0 ? options | ShaderOptions.PointLights : options;
     }
 
     private GlProgram Use(CameraView view, ProgramKey key)

@@ -5,11 +5,11 @@ using ZV.Engine;
 namespace ZV.Desktop;
 
 /// <summary>
-/// One variant of a program. Variants take the place of branches, of which a software rasteriser runs both sides.
+/// One variant of a shader program. Variants take the place of branches, of which a software rasteriser runs both sides.
 /// </summary>
 internal readonly record struct ProgramKey(
     ShaderProgram Program,
-    ProgramOptions Options = ProgramOptions.None,
+    ShaderOptions Options = ShaderOptions.None,
     int Influences = 0,
     int Pass = 0
 )
@@ -19,7 +19,7 @@ internal readonly record struct ProgramKey(
         var source = new StringBuilder("#version 330 core\n");
         source.Append($"#define {stage}\n#define PASS {Pass}\n#define INFLUENCES {Influences}\n");
         source.Append($"#define MAX_BONES {Mesh.MaxBones}\n#define MAX_LIGHTS {DrawItem.MaxLights}\n");
-        foreach (var option in Enum.GetValues<ProgramOptions>())
+        foreach (var option in Enum.GetValues<ShaderOptions>())
         {
             if ((Options & option) != 0)
                 source.Append($"#define {JsonNamingPolicy.SnakeCaseUpper.ConvertName(option.ToString())}\n");

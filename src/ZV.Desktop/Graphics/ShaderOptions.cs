@@ -1,10 +1,10 @@
 namespace ZV.Desktop;
 
 /// <summary>
-/// The switches that a program is compiled with. Each is defined in its source under its name in capitals.
+/// The switches that a shader program is compiled with. Each is defined in its source under its name in capitals.
 /// </summary>
 [Flags]
-internal enum ProgramOptions
+internal enum ShaderOptions
 {
     None = 0,
     Lit = 1 << 0,

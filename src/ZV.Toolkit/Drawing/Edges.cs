@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace ZV.Toolkit;
 
 /// <summary>A distance for each side of a box.</summary>
@@ -10,7 +8,7 @@ public readonly record struct Edges(float Left, float Top, float Right, float Bo
 
     /// <summary>Reads "all", "horizontal vertical" or "left top right bottom".</summary>
     public static Edges Parse(string text) =>
-        Numbers(text) switch
+        NumberList.Parse(text) switch
         {
             [var all] => new(all, all, all, all),
             [var x, var y] => new(x, y, x, y),
@@ -18,18 +16,9 @@ public readonly record struct Edges(float Left, float Top, float Right, float Bo
             _ => throw new FormatException($"'{text}' is not one, two or four numbers"),
         };
 
-    internal static float[] Numbers(string text) =>
-        Array.ConvertAll(
-            text.Split([',', ' '], StringSplitOptions.RemoveEmptyEntries),
-            part =>
-                float.TryParse(part, CultureInfo.InvariantCulture, out var number)
-                    ? number
-                    : throw new FormatException($"'{part}' is not a number")
-        );
-
     /// <summary>Reads "both" or "x y".</summary>
     internal static Vector2 Pair(string text) =>
-        Numbers(text) switch
+        NumberList.Parse(text) switch
         {
             [var both] => new(both),
             [var x, var y] => new(x, y),

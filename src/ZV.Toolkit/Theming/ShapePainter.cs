@@ -108,7 +108,10 @@ internal sealed class ShapePainter(
         if (colors.Length == 1)
             return SKShader.CreateColor(colors[0]);
 
-        float[] places = [.. stops.Select((s, i) => s.Length > 1 ? Edges.Numbers(s[1])[0] : i / (stops.Length - 1f))];
+        float[] places =
+        [
+            .. stops.Select((s, i) => s.Length > 1 ? NumberList.Parse(s[1])[0] : i / (stops.Length - 1f)),
+        ];
         SKPoint center = new(box.MidX, box.MidY);
         SKShader Towards(float x, float y) =>
             SKShader.CreateLinearGradient(box.Location, new(x, y), colors, places, SKShaderTileMode.Clamp);
@@ -134,7 +137,7 @@ internal sealed class ShapePainter(
     {
         var inset = Edges.Parse(Text("inset") ?? "0");
         var box = Text("rect") is { } rect
-            ? Edges.Numbers(rect) is [var x, var y, var width, var height]
+            ? NumberList.Parse(rect) is [var x, var y, var width, var height]
                 ? SKRect.Create(x, y, width, height)
                 : throw new FormatException($"'{rect}' is not x y width height")
             : new SKRect(inset.Left, inset.Top, size.X - inset.Right, size.Y - inset.Bottom);
@@ -203,5 +206,6 @@ internal sealed class ShapePainter(
 
     private string Required(string name) => Text(name) ?? throw new FormatException($"<{shape.Name}> needs '{name}'");
 
-    private float Number(string name, float otherwise) => Text(name) is { } text ? Edges.Numbers(text)[0] : otherwise;
+    private float Number(string name, float otherwise) =>
+        Text(name) is { } text ? NumberList.Parse(text)[0] : otherwise;
 }

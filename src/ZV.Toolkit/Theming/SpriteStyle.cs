@@ -23,7 +23,7 @@ public sealed partial class SpriteStyle
         (Name, Values, Shapes, _palette) = (name, values, shapes, palette);
         Size = Edges.Pair(values.GetValueOrDefault("size", "32"));
         Border = Edges.Parse(values.GetValueOrDefault("border", "0"));
-        Bleed = Edges.Numbers(values.GetValueOrDefault("bleed", "0"))[0];
+        Bleed = NumberList.Parse(values.GetValueOrDefault("bleed", "0"))[0];
     }
 
     public string Name { get; }

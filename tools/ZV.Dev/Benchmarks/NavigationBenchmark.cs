@@ -34,7 +34,7 @@ internal sealed class NavigationBenchmark : IBenchmark
         return
         [
             new($"path across {mesh.TriangleCount} triangles", best, "µs", Budget: 20),
-            new($"allocated by {Trips} paths", allocated, "B", Budget: 0),
+            new($"allocated by {Trips} paths", allocated, "bytes", Budget: 0),
             new("switching a door", SwitchDoor(), "ms"),
         ];
     }

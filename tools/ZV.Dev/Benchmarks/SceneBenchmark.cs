@@ -34,7 +34,7 @@ internal sealed class SceneBenchmark : IBenchmark
         clock.Restart();
         host.Step(Frames);
         var (elapsed, allocated) = (clock.Elapsed, GC.GetAllocatedBytesForCurrentThread() - before);
-        yield return new($"frame of {Nodes * Copies} idle objects", elapsed.TotalMicroseconds / Frames, "us");
+        yield return new($"frame of {Nodes * Copies} idle objects", elapsed.TotalMicroseconds / Frames, "µs");
         yield return new("allocated by those frames", allocated, "bytes", Budget: 0);
     }
 }

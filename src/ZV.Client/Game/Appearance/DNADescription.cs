@@ -142,6 +142,7 @@ public sealed class DNADescription()
 
     private void Fill(Func<float> face, Func<float> body, CustomColor color)
     {
+        // Meant: no type stands for the pupils' size, so that only this reaches it.
         Eye_Pupil_Size = face();
         foreach (var type in DNATypes.Face)
             Set(type, face());

@@ -72,6 +72,7 @@ public sealed class TargetUnitManager
             panel?.SetTarget(hero, target);
         }
 
+        // Meant: while there is no hero, a target is marked only where no panel is there to show it.
         var unit = hero is not null || panel is null ? target.Living() : null;
         if (unit is not null && unit == _target_unit.InWorld())
             return;

@@ -31,13 +31,13 @@ public sealed partial class World
         if (!endItem.IsEquipped())
             return;
 
-        switch (Design.GetData_Item(endItem.ZParamID)?.Main)
+        switch (endItem.MainCategory)
         {
             case IC_Main_Equipment:
                 Logic.Items.RequestUnEquipItem(endItem);
                 break;
             case IC_Main_UseItem:
-                ReleaseQuickSlot((int)endItem.ZParamID);
+                ReleaseQuickSlot(endItem.ZParamID);
                 break;
         }
     }
@@ -54,10 +54,10 @@ public sealed partial class World
         ui.WigMainMenu?.UpdateContentsVersionUIs();
         WorldScreen.Widget<WigLeftTopField>()?.UpdateContentsVersionUIs();
         WorldScreen.IfOpen<WinQuestMenu>()?.UpdateContentsVersionUIs();
-        RefreshOpenEvents(ui);
+        RefreshOpenEvents();
     }
 
-    private static void RefreshOpenEvents(WorldMainUI ui)
+    private static void RefreshOpenEvents()
     {
         WorldScreen.Widget<WigModeIcon>()?.UpdateEnterRVRState();
         Manager.Instance.AlaramPopupTimeCheckManager?.UpdateOpenEvent();

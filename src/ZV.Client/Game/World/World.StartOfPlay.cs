@@ -208,7 +208,7 @@ public sealed partial class World
             return;
         }
 
-        RefreshOpenEvents(_main_ui);
+        RefreshOpenEvents();
         if (Me.GuildContainer.HasGuild)
             Logic.Guild.ReqGetActivedGuildSkill(null);
         if (Me.RankContainer.GetResetData(Shared.ClosingContentsType.Alliance) is null)

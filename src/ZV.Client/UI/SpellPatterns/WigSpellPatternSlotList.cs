@@ -9,7 +9,7 @@ public sealed class WigSpellPatternSlotList : Widget
 
     public void SetSlotList(Data_SpellPatternEXP level, bool isChange)
     {
-        OnCloseWindowDone();
+        EmptySlots();
         var levels = PatternProgress.LevelsOf(level.Page);
         var stones = Me.CurrentHeroSpellPatternData.ElementAtOrDefault(level.Page - 1)?.Stones ?? [];
         var pins = 0;
@@ -32,7 +32,9 @@ public sealed class WigSpellPatternSlotList : Widget
         }
     }
 
-    public override void OnCloseWindowDone()
+    public override void OnCloseWindowDone() => EmptySlots();
+
+    private void EmptySlots()
     {
         foreach (var slot in _spellPatternSlotList)
         {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace ZV.Engine;
 
 /// <summary>The values of a track at rising times. As text: "0: 0 -40 0; 0.3: 0 0 0".</summary>
@@ -34,7 +32,7 @@ public sealed class ClipKeys
             if (key.Split(':', StringSplitOptions.TrimEntries) is not [var time, var value])
                 throw new FormatException($"The key \"{key}\" is not \"time: value\".");
 
-            times.Add(Number(time));
+            times.Add(NumberList.ParseOne(time));
             values.Add(Value(value));
             if (times is [.., var earlier, var later] && later < earlier)
                 throw new FormatException($"The key \"{key}\" is earlier than the one before it.");
@@ -75,7 +73,7 @@ public sealed class ClipKeys
         if (text.StartsWith('#'))
             return Color.Parse(text).ToVector();
 
-        return Array.ConvertAll(text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries), Number) switch
+        return NumberList.Parse(text) switch
         {
             [var all] => new Vector4(all),
             [var x, var y] => new Vector4(x, y, 0, 1),
@@ -84,9 +82,4 @@ public sealed class ClipKeys
             _ => throw new FormatException($"\"{text}\" is not one to four numbers."),
         };
     }
-
-    private static float Number(string text) =>
-        float.TryParse(text, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number)
-            ? number
-            : throw new FormatException($"\"{text}\" is not a number.");
 }

@@ -34,12 +34,6 @@ public sealed partial class Material
         return StockTextures.Missing;
     }
 
-    private static Vector4 ParseNumbers(string text)
-    {
-        var numbers = text.Split([' ', ','], Tidy).Select(each => float.Parse(each, CultureInfo.InvariantCulture));
-        return new Vector4([.. numbers, 0, 0, 0, 0]);
-    }
-
     private void Set(string property, string value)
     {
         if (property == "queue")
@@ -53,6 +47,6 @@ public sealed partial class Material
         else if (value.StartsWith('#'))
             SetColor(property, Color.Parse(value));
         else
-            SetVector(property, ParseNumbers(value));
+            SetVector(property, new Vector4([.. NumberList.Parse(value), 0, 0, 0, 0]));
     }
 }

@@ -110,6 +110,7 @@ public sealed partial class CameraAnchor
             _ID_Hero.H_Gunslinger => mount.CameraOffSet_Gunslinger,
             _ => 0,
         };
+        // Meant: rows count the saddle's lift from 1, which is none.
         return height.Unscaled() - 1;
     }
 

@@ -184,16 +184,15 @@ public static partial class Costume
 
     private static void _ApplyEffect(bool resetEffect)
     {
-        var lines = Me.CostumeContainer.ListPossessionEffect.Select(line => new ItemStatInfo(
-            line.statZParamID,
-            line.statValue
-        ));
         if (resetEffect)
-            MainHero.Change(lines, add: false);
+            MainHero.Change(PossessionStats(), add: false);
         SetPossessionEffect();
-        MainHero.Change(lines, add: true);
+        MainHero.Change(PossessionStats(), add: true);
         MainHero.Recalculate();
     }
+
+    private static IEnumerable<ItemStatInfo> PossessionStats() =>
+        Me.CostumeContainer.ListPossessionEffect.Select(line => new ItemStatInfo(line.statZParamID, line.statValue));
 
     private static void _showAcquireAlarm(CostumeData newData, int prevBattlePower, int currBattlePower)
     {

@@ -110,6 +110,13 @@ public static partial class Heroes
         );
     }
 
+    /// <summary>Plays a pooled effect on a unit's root, unturned.</summary>
+    internal static void AttachEffect(Unit unit, string name, eFxLodLevel detail)
+    {
+        if (name.Length > 0)
+            FXHelper.startFX(name, unit.getRootObject(), Vector3.Zero, detail, false);
+    }
+
     private static void ListStatGains(Data_Hero row, int level)
     {
         if (level > TopOrdinaryLevel || Banner?.GetChangeStat() is not { } list)

@@ -64,7 +64,7 @@ public static partial class Heroes
         }
         else
         {
-            ReturnToLastField(world);
+            LoadLastField(world);
         }
     }
 
@@ -102,7 +102,7 @@ public static partial class Heroes
         box?.OnDismissed(ZaltMain.logout);
     }
 
-    private static void ReturnToLastField(World world)
+    private static void LoadLastField(World world)
     {
         if (world.LastestFieldMapInfo?.CopyAt(world.LastestHeroPosition, world.LastestHeroDirection) is not { } field)
             return;

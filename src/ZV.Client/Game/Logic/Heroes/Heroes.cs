@@ -114,13 +114,6 @@ public static partial class Heroes
 
     public static void ReqBPBonusAbilityIndex(Action<int>? callback) => Server.Req_BPBonusAbilityIndex(callback);
 
-    /// <summary>Plays a pooled effect on a unit's root, unturned.</summary>
-    internal static void AttachEffect(Unit unit, string name, eFxLodLevel detail)
-    {
-        if (name.Length > 0)
-            FXHelper.startFX(name, unit.getRootObject(), Vector3.Zero, detail, false);
-    }
-
     private static byte _getByteByOptionFlags(OptionFlags flag)
     {
         GameOptionType? option = flag switch

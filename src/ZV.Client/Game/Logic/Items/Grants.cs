@@ -15,8 +15,6 @@ internal sealed record Grants(
     List<CostSet>? Shown = null
 )
 {
-    public static int StartGradeOf(int boxID) => Design.GetData_UnidentifiedItemInfo(boxID)?.StartGrade ?? 0;
-
     public void Apply(_ID_XRL_Action_ID action, int goodsIndex = 0, bool goodItemPopup = true)
     {
         if (Costs is not null)

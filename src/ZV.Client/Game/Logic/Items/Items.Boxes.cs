@@ -92,6 +92,8 @@ public static partial class Items
 
     public static void CloseRandomUI() => WorldScreen.Popup<RandomOpenUI>()?.Close();
 
+    public static int StartGradeOf(int boxID) => Design.GetData_UnidentifiedItemInfo(boxID)?.StartGrade ?? 0;
+
     /// <summary>What an answer adds to the holdings. Call it before the answer is applied.</summary>
     public static List<CostSet> ConvertToCostSetForUIResult(List<ItemData> itemDataList, List<CostData> costDataList)
     {

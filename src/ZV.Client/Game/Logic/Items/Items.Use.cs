@@ -6,24 +6,10 @@ namespace ZV.Logic;
 public static partial class Items
 {
     public static void RequestUseItem(long use_item_idx, Action? callback) =>
-        Server.ReqUseItem(
-            use_item_idx,
-            (items, result) =>
-            {
-                _Res_UseItem(items, result);
-                callback?.Invoke();
-            }
-        );
+        Server.ReqUseItem(use_item_idx, AfterUse(callback));
 
     public static void RequestUseItem_QuickSlot(int use_item_zparamID, Action? callback) =>
-        Server.ReqUseItem_QuickSlot(
-            use_item_zparamID,
-            (items, result) =>
-            {
-                _Res_UseItem(items, result);
-                callback?.Invoke();
-            }
-        );
+        Server.ReqUseItem_QuickSlot(use_item_zparamID, AfterUse(callback));
 
     public static void Req_SafeEscapeHero() => Server.Req_SafeEscapeHero();
 
@@ -96,6 +82,13 @@ public static partial class Items
         else
             update_items?.ForEach(ApplyUse);
     }
+
+    private static Action<List<ItemData>, ErrorResult> AfterUse(Action? callback) =>
+        (items, result) =>
+        {
+            _Res_UseItem(items, result);
+            callback?.Invoke();
+        };
 
     private static void ApplyUse(ItemData record)
     {

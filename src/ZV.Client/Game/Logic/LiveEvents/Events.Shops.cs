@@ -119,7 +119,7 @@ public static partial class Events
     {
         if (goods.IsAutoOpen && !toMail)
         {
-            Items.OpenRandomUI(Grants.StartGradeOf(goods.GoodsParam), _grants.Shown ?? [], _grants.Items);
+            Items.OpenRandomUI(Items.StartGradeOf(goods.GoodsParam), _grants.Shown ?? [], _grants.Items);
         }
         else
         {

@@ -3,6 +3,7 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
+// What the windows of dungeons ask for: quick clears, entries bought back, records and recharged tickets.
 public static partial class Map
 {
     private const int QuickClearScore = 10;

@@ -57,7 +57,7 @@ public static partial class Shop
     {
         var (group, charge) = (_groupIndex, DeliveryCharge(goods, _groupIndex));
         Items.OpenRandomUI(
-            Grants.StartGradeOf(goods.GoodsInfo.Param),
+            Items.StartGradeOf(goods.GoodsInfo.Param),
             grants.Shown ?? [],
             grants.Items,
             againButton => againButton.SetActive(!IsExpire(goods) && SaleRules.Covers(goods, charge)),

@@ -51,14 +51,16 @@ public static partial class Wing
             return;
 
         var before = MainHero.Power;
-        var lines = applied
-            .Where(line => line.StatType != 0 && line is not WingStatInfo_Equip { IsOpen: false })
-            .Select(line => new ItemStatInfo(line.StatType, line.Value));
-        MainHero.Change(lines, add: false);
+        MainHero.Change(StatsOf(applied), add: false);
         applied.Replace(current());
-        MainHero.Change(lines, add: true);
+        MainHero.Change(StatsOf(applied), add: true);
         CalcStatAndShowBattlePowerFX(before, showEffect);
     }
+
+    private static IEnumerable<ItemStatInfo> StatsOf(IEnumerable<WingStatInfo> lines) =>
+        lines
+            .Where(line => line.StatType != 0 && line is not WingStatInfo_Equip { IsOpen: false })
+            .Select(line => new ItemStatInfo(line.StatType, line.Value));
 
     private static IEnumerable<WingStatInfo_Equip> EquipStats() =>
         Me.WingContainer.GetEquippedWing()

@@ -5,6 +5,8 @@ public abstract class TrajectoryData : Component
 {
     /// <summary>Metres a second; at 0 the projectile stands still.</summary>
     public float speed = 10;
+
+    // Meant: a template may carry this curve and its time, but its flight keeps an even speed.
     public float speedCurveTime;
     public Curve speedCurve = Curve.Constant(1);
 
@@ -32,6 +34,8 @@ public sealed class TrajectoryData_Homming : TrajectoryData
 {
     /// <summary>Degrees a frame.</summary>
     public float maxAngle;
+
+    // Meant: these two have no effect either; the limit stays the same all the way.
     public float maxAngleCurveTime;
     public Curve maxAngleCurve = Curve.Constant(1);
 

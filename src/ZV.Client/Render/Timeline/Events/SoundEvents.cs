@@ -1,48 +1,36 @@
 namespace ZV;
 
 /// <summary>How an event's sound is played.</summary>
-public interface ISoundEvent
+public abstract class SoundEvent : Timeline.Event
 {
     /// <summary>How much quieter the other sounds become meanwhile.</summary>
-    float AudioDuckingRatio { get; }
-    bool AllowShortCyclePlay { get; }
-    bool PlayInCutScene { get; }
+    public float AudioDuckingRatio { get; set; }
+    public bool AllowShortCyclePlay { get; set; }
+    public bool PlayInCutScene { get; set; }
 }
 
 /// <summary>Plays a sound on the model.</summary>
-public sealed class Sound : Timeline.Event, ISoundEvent
+public sealed class Sound : SoundEvent
 {
     public string PrefabName { get; set; } = "";
-    public float AudioDuckingRatio { get; set; }
-    public bool AllowShortCyclePlay { get; set; }
-    public bool PlayInCutScene { get; set; }
 }
 
 /// <summary>Plays a voice in the chosen language.</summary>
-public sealed class LocalizedSound : Timeline.Event, ISoundEvent
+public sealed class LocalizedSound : SoundEvent
 {
     public string PrefabName { get; set; } = "";
-    public float AudioDuckingRatio { get; set; }
-    public bool AllowShortCyclePlay { get; set; }
-    public bool PlayInCutScene { get; set; }
 }
 
 /// <summary>Plays one of several voices in the chosen language.</summary>
-public sealed class LocalizedRandomSound : Timeline.Event, ISoundEvent
+public sealed class LocalizedRandomSound : SoundEvent
 {
     public string[] PrefabName { get; set; } = [];
-    public float AudioDuckingRatio { get; set; }
-    public bool AllowShortCyclePlay { get; set; }
-    public bool PlayInCutScene { get; set; }
 }
 
 /// <summary>Plays one of several sounds.</summary>
-public sealed class RandomSound : Timeline.Event, ISoundEvent
+public sealed class RandomSound : SoundEvent
 {
     public string[] PrefabNames { get; set; } = [];
-    public float AudioDuckingRatio { get; set; }
-    public bool AllowShortCyclePlay { get; set; }
-    public bool PlayInCutScene { get; set; }
 }
 
 /// <summary>Plays one of the numbered sounds of a step.</summary>

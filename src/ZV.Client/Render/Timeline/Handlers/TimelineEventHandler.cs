@@ -5,7 +5,7 @@ public class TimelineEventHandler
 {
     public virtual void callback(Timeline.Event evt) { }
 
-    protected static SoundHelper? Play(ISoundEvent how, string? name, SceneObject source) =>
+    protected static SoundHelper? Play(SoundEvent how, string? name, SceneObject source) =>
         SoundHelper.startSound(
             name,
             source,
