@@ -30,6 +30,7 @@ public sealed class PassiveCards : Scenario
         player.Wait(3);
         player.Shot("results");
         Assert.Equal(3, Me.PassiveCardList.Single().Lv);
+        Assert.False(Holdings.Bag.IsHaveItem((int)_ID_Item.Material_PassiveMagicCard));
         player.Click("btnOK");
         player.Shot("board");
 

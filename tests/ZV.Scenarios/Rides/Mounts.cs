@@ -64,5 +64,10 @@ public sealed class Mounts : Scenario
             MyHero!.getRootObject().GetComponentsInChildren<SkinnedMeshRenderer>(),
             skin => !skin.Enabled
         );
+
+        player.Receive("Scroll of Might", 1);
+        player.Picture("offer", "Put in Quick Slot");
+        player.Click("RideButton/icon");
+        player.WaitUntil(() => !courser.rideData!.IsLoad);
     }
 }

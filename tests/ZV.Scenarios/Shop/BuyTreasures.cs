@@ -18,7 +18,7 @@ public sealed class BuyTreasures : Scenario
         player.ClickText("Treasures");
         player.Picture("treasures");
         player.Tap("randomRateInfoButtonObject", "rates");
-        player.Click("randomRateInfoConfirmButtonObject");
+        player.GoBack();
         player.ClickGoods(6, "detailButtonObject");
         player.Picture("package");
         player.Click("objBtnOK");

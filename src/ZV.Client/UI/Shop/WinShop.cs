@@ -6,8 +6,7 @@ namespace ZV.UI;
 public sealed partial class WinShop() : ShopWindow(ID, UpdateType.Update), IWindow
 {
     private SceneObject _shortCutTabsObject = null!;
-    private SceneObject _randomRateInfoWindow = null!;
-    private SceneObject _randomRateInfoConfirmButtonObject = null!;
+    private ShopRates _randomRateInfoWindow = null!;
     private List<ShortCutTabInfo> _shortCutTabInfos = [];
     private ShopPackagePanel _missionObject = null!;
     private ShopPackagePanel _buyAllObject = null!;
@@ -84,7 +83,7 @@ public sealed partial class WinShop() : ShopWindow(ID, UpdateType.Update), IWind
 
     protected override void _OnRandomRateInfo()
     {
-        _randomRateInfoWindow.SetActive(true);
+        _randomRateInfoWindow.Open();
         base._OnRandomRateInfo();
     }
 
@@ -93,7 +92,6 @@ public sealed partial class WinShop() : ShopWindow(ID, UpdateType.Update), IWind
         base.OnCreate();
         foreach (var button in _shortCutTabInfos)
             button.SceneObject.OnTap(() => GoToShop(button.shopID), offset: false);
-        _randomRateInfoConfirmButtonObject.OnTap(CloseRates);
     }
 
     private void GoToShop(int shopID)
@@ -109,13 +107,5 @@ public sealed partial class WinShop() : ShopWindow(ID, UpdateType.Update), IWind
                 UniqueID,
                 null
             );
-    }
-
-    // Also before the page has loaded: one that never does must not trap the player.
-    private void CloseRates()
-    {
-        ZaltPromotion.LoadedRandomInfo = false;
-        WebviewManager.CloseWebView();
-        _randomRateInfoWindow.SetActive(false);
     }
 }

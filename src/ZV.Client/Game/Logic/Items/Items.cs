@@ -216,7 +216,7 @@ public static partial class Items
             WorldScreen.IfOpen<WinBag>()?.OnUseItemFromLobby(record);
         }
         Bag.ModifyItemCount(item.Idx, record.ItemStack);
-        if (record.ItemStack > 0 || !(isMagicStone || item.MiddleCategory == IC_Middle_Elixir))
+        if (record.ItemStack > 0)
             return;
 
         Bag.RemoveItem(item);
