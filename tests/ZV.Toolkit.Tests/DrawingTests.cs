@@ -24,7 +24,7 @@ public sealed class DrawingTests : ToolkitTest
     {
         var bag = Show("<Cells columns='8'><Repeat count='40'><Slot picture='icon' count='$i' /></Repeat></Cells>");
         foreach (var (index, picture) in bag.GetComponentsInChildren<Picture>().Index())
-            (picture.Texture, picture.Grey) = (new PixelTexture(128, 128), index % 2 == 0);
+            (picture.Texture, picture.Gray) = (new PixelTexture(128, 128), index % 2 == 0);
         Host.Step(3);
         Assert.Equal(1, Compositor.DrawCalls);
     }

@@ -92,7 +92,7 @@ public sealed class ScrollTests : ToolkitTest
     }
 
     [Fact]
-    public void AChildIsCentredOnRequestAndAfterADrag()
+    public void AChildIsCenteredOnRequestAndAfterADrag()
     {
         ShowList(20);
         var centring = Node("Grid").AddComponent<CenterOnChild>();

@@ -207,7 +207,7 @@ internal sealed partial class GlDevice
         var options = batch.Style switch
         {
             QuadStyle.Additive => ShaderOptions.Additive,
-            QuadStyle.Greyscale => ShaderOptions.Greyscale,
+            QuadStyle.Grayscale => ShaderOptions.Grayscale,
             _ => ShaderOptions.None,
         };
         if (batch.Texture is { } texture)

@@ -22,7 +22,7 @@ internal enum ShaderOptions
     PointLights = 1 << 12,
     DepthOnly = 1 << 13,
     Clipped = 1 << 14,
-    Greyscale = 1 << 15,
+    Grayscale = 1 << 15,
     Premultiplied = 1 << 16,
     Motion = 1 << 17,
     Fades = 1 << 18,

@@ -9,7 +9,7 @@ internal static class PictureCache
 {
     private const int MaxSourceSize = 256;
     private static readonly SKSamplingOptions _smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
-    private static readonly SKColorFilter _grey = SKColorFilter.CreateColorMatrix([
+    private static readonly SKColorFilter _gray = SKColorFilter.CreateColorMatrix([
         .. Enumerable.Repeat<float[]>([0.299f, 0.587f, 0.114f, 0, 0], 3).SelectMany(row => row),
         0,
         0,
@@ -18,13 +18,13 @@ internal static class PictureCache
         0,
     ]);
 
-    private static readonly Dictionary<(int Id, int Version, int Width, int Height, bool Grey), AtlasImage> _images =
+    private static readonly Dictionary<(int Id, int Version, int Width, int Height, bool Gray), AtlasImage> _images =
     [];
 
     static PictureCache() => Atlas.Dropped += Forget;
 
     /// <summary>Null for a texture that is better drawn on its own.</summary>
-    public static AtlasImage? Get(Texture texture, Vector2 pixels, bool grey)
+    public static AtlasImage? Get(Texture texture, Vector2 pixels, bool gray)
     {
         if (texture is not PixelTexture { Width: <= MaxSourceSize, Height: <= MaxSourceSize } source)
             return null;
@@ -33,9 +33,9 @@ internal static class PictureCache
 
         var width = Math.Min(source.Width, Atlas.SizeFor(pixels.X));
         var height = Math.Min(source.Height, Atlas.SizeFor(pixels.Y));
-        var key = (source.InstanceId, source.Version, width, height, grey);
+        var key = (source.InstanceId, source.Version, width, height, gray);
         var kept = _images.TryGetValue(key, out var known) ? Atlas.Kept(known) : null;
-        return _images[key] = kept ?? Copy(source, width, height, grey);
+        return _images[key] = kept ?? Copy(source, width, height, gray);
     }
 
     private static void Forget()
@@ -47,7 +47,7 @@ internal static class PictureCache
         }
     }
 
-    private static AtlasImage Copy(PixelTexture source, int width, int height, bool grey) =>
+    private static AtlasImage Copy(PixelTexture source, int width, int height, bool gray) =>
         Atlas.Add(
             width,
             height,
@@ -56,7 +56,7 @@ internal static class PictureCache
                 var alpha = source.Premultiplied ? SKAlphaType.Premul : SKAlphaType.Unpremul;
                 var layout = new SKImageInfo(source.Width, source.Height, SKColorType.Rgba8888, alpha);
                 using var upsideDown = SKImage.FromPixelCopy(layout, source.Bytes);
-                using var paint = new SKPaint { ColorFilter = grey ? _grey : null };
+                using var paint = new SKPaint { ColorFilter = gray ? _gray : null };
                 canvas.Scale(1, -1, 0, height / 2f);
                 canvas.DrawImage(upsideDown, SKRect.Create(width, height), _smooth, paint);
             }

@@ -36,7 +36,7 @@ public abstract class ImageElement : Element
     }
 
     [Authored]
-    public bool Grey
+    public bool Gray
     {
         get;
         set => Set(ref field, value);

@@ -38,9 +38,9 @@ public class Picture : ImageElement
 
         var rect = ImageRect;
         var inside = UvRect.Width > 0 && UvRect.Height > 0 && _whole.Union(UvRect) == _whole;
-        var copy = inside ? PictureCache.Get(Texture, rect.Size / UvRect.Size * Canvas.PixelsPerUnit, Grey) : null;
-        if (Grey && copy is null)
-            into.Style = QuadStyle.Greyscale;
+        var copy = inside ? PictureCache.Get(Texture, rect.Size / UvRect.Size * Canvas.PixelsPerUnit, Gray) : null;
+        if (Gray && copy is null)
+            into.Style = QuadStyle.Grayscale;
         var image = copy ?? new(Texture, Vector2.Zero, Vector2.One);
         Add(into, new(image.Texture, image.UvAt(UvRect.Min), image.UvAt(UvRect.Max)), rect, default, Vector2.One);
     }

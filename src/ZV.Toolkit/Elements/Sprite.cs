@@ -34,8 +34,8 @@ public class Sprite : ImageElement
             ? new Edges(left + bleed.X, top + bleed.Y, right + bleed.X, bottom + bleed.Y)
             : default;
         var image = style.ImageFor(style.IsSliced ? style.Size : rect.Size, bleed, Canvas.PixelsPerUnit);
-        if (Grey)
-            into.Style = QuadStyle.Greyscale;
+        if (Gray)
+            into.Style = QuadStyle.Grayscale;
         Add(into, image, new(rect.Min - bleed, rect.Size + 2 * bleed), border, style.Size + 2 * bleed);
     }
 }

@@ -76,7 +76,7 @@ public sealed class PictureTests : ClientTest
     }
 
     [Fact]
-    public void SnowFollowsItsCentreAndAGentleStopLetsTheFlakesLand()
+    public void SnowFollowsItsCenterAndAGentleStopLetsTheFlakesLand()
     {
         var weather = Markup
             .Parse(

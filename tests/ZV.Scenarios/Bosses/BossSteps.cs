@@ -11,7 +11,7 @@ internal static class BossSteps
 {
     private const int SecondsForAllSkills = 480;
 
-    public static Vector3 Centre => AreaManager.Instance.AIGimmicks!.getArea("Point_Center")!.getPosition();
+    public static Vector3 Center => AreaManager.Instance.AIGimmicks!.getArea("Point_Center")!.getPosition();
 
     public static void EnterCourt(this Player player)
     {
@@ -63,7 +63,7 @@ internal static class BossSteps
     {
         MyHero!.finishAllBuff();
         MyHero!.resetHP();
-        Player.StandAt(Centre - Vector3.UnitZ * 3);
+        Player.StandAt(Center - Vector3.UnitZ * 3);
         var monster = Spawn(name, MyHero!.getPosition() + Vector3.UnitZ * distance);
         player.WaitUntil(monster.isLoadCompleted);
         player.Wait(0.2f);

@@ -147,7 +147,7 @@ public sealed class ScriptedSkills : Scenario
                     .getCurrentSkill()
                     ?.receivedSyncData(
                         Skill.SyncDataType.ActionPositionList,
-                        new List<Vector3> { Centre - Vector3.UnitZ }
+                        new List<Vector3> { Center - Vector3.UnitZ }
                     );
             }
 
@@ -165,7 +165,7 @@ public sealed class ScriptedSkills : Scenario
     {
         player.ClearCourt();
         var shade = player.Confront("Shade of the Abyss", 8);
-        var (origin, goal) = (shade.getPosition(), Centre - Vector3.UnitZ);
+        var (origin, goal) = (shade.getPosition(), Center - Vector3.UnitZ);
 
         Cast(shade, _ID_Skill.SKILL_SoulAbyss_AmbushAttack)
             .receivedSyncData(Skill.SyncDataType.ActionPositionList, new List<Vector3> { goal });
@@ -225,7 +225,7 @@ public sealed class ScriptedSkills : Scenario
             time =>
             {
                 if (time >= test.Dodge)
-                    Player.StandAt(Centre + new Vector3(11.5f, 0, -1));
+                    Player.StandAt(Center + new Vector3(11.5f, 0, -1));
             }
         );
         Expect(test, hits.Count == 0, "cannot be dodged");

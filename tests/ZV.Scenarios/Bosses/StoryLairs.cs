@@ -84,7 +84,7 @@ public sealed class StoryLairs : Scenario
         player.WaitUntil(() => Foes.Any(foe => foe.Name == name));
         player.Picture($"{name} waits");
         var boss = Foes.First(foe => foe.Name == name);
-        Player.StandAt(Centre - Vector3.UnitZ * 5);
+        Player.StandAt(Center - Vector3.UnitZ * 5);
         player.SeeSkills(boss, skills);
         Slay([boss]);
     }

@@ -50,8 +50,8 @@ public sealed partial class Player
     public void Click(string path) => ClickAt(PointOf(path));
 
     /// <summary>Clicks a button that is grey, and so only says why.</summary>
-    public void ClickGrey(string path) =>
-        ClickAt(WaitToReach(() => Nodes(path), $"the grey button '{path}'", isGrey: true));
+    public void ClickGray(string path) =>
+        ClickAt(WaitToReach(() => Nodes(path), $"the grey button '{path}'", isGray: true));
 
     /// <summary>Opens a feature by its tile, after the main menu and the tile's category if need be.</summary>
     public void OpenFromMenu(string tile)
@@ -157,7 +157,7 @@ public sealed partial class Player
             .Select(node => node.SceneObject);
 
     // A caption is reached through the button that it lies on.
-    private static Vector2? Reachable(IEnumerable<SceneObject> nodes, bool isGrey = false)
+    private static Vector2? Reachable(IEnumerable<SceneObject> nodes, bool isGray = false)
     {
         foreach (var node in nodes)
         {
@@ -165,7 +165,7 @@ public sealed partial class Player
             if (
                 node.GetComponentInParent<TouchBox>() is { } box
                 && Pointer.HitAt(pixel) == box.SceneObject
-                && box.GetComponent<ButtonHandler>() is { Enabled: false } or { IsEnabled: false } == isGrey
+                && box.GetComponent<ButtonHandler>() is { Enabled: false } or { IsEnabled: false } == isGray
             )
                 return pixel;
         }
@@ -173,14 +173,14 @@ public sealed partial class Player
         return null;
     }
 
-    private Vector2 WaitToReach(Func<IEnumerable<SceneObject>> nodes, string what, bool isGrey = false)
+    private Vector2 WaitToReach(Func<IEnumerable<SceneObject>> nodes, string what, bool isGray = false)
     {
         Vector2? pixel = null;
         var frames = 0;
         WaitUntil(
             () =>
             {
-                pixel = Reachable(nodes(), isGrey);
+                pixel = Reachable(nodes(), isGray);
                 frames = pixel is null ? 0 : frames + 1;
                 return frames > SettlingFrames;
             },

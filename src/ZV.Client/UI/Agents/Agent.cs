@@ -124,7 +124,7 @@ public sealed partial class Agent() : ManagedBehaviour(UpdateType.Update)
     private void _Activate(int box, bool isReady)
     {
         var picture = _itemTextureList[box];
-        picture.Grey = !isReady;
+        picture.Gray = !isReady;
         _badgeList[box].SetBadge(awaits: isReady);
         _fxGO[box].Show(picture, isReady);
     }

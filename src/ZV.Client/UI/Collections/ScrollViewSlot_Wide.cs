@@ -32,7 +32,7 @@ public class ScrollViewSlot_Wide : ScrollViewSlot
     public void UpdateMainIcon(string iconName, bool grayIcon)
     {
         _mainIcon.ShowIcon(iconName);
-        _mainIcon.Grey = grayIcon;
+        _mainIcon.Gray = grayIcon;
     }
 
     public void UpdateTitle(string str) => _title.Text = str;
@@ -46,7 +46,7 @@ public class ScrollViewSlot_Wide : ScrollViewSlot
     public void UpdateSubIcon(bool is_active, DESC_NUM desc_num, string? iconName, bool grayIcon)
     {
         var icon = _descIcon[(int)desc_num];
-        (icon.Enabled, icon.Grey) = (is_active, grayIcon);
+        (icon.Enabled, icon.Gray) = (is_active, grayIcon);
         icon.ShowIcon(iconName);
     }
 

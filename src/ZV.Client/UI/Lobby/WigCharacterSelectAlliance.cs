@@ -50,7 +50,7 @@ public sealed class WigCharacterSelectAlliance : Widget
         _RecommendAllianceText.SetActive(recommendAlliance != AllianceType.None);
         foreach (var (realm, card, isClosed, _) in Choices)
         {
-            card.imgTexture.Grey = card.markTexture.Grey = isClosed;
+            card.imgTexture.Gray = card.markTexture.Gray = isClosed;
             card.nonCreatableObject.SetActive(isClosed);
             card.selectButton.GetComponent<ButtonHandler>()?.IsEnabled = !isClosed;
             card.recommendObject.SetActive(recommendAlliance == realm || recommendAlliance == AllianceType.All);

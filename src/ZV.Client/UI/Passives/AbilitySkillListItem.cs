@@ -27,7 +27,7 @@ public abstract class AbilitySkillListItem(PassiveType _passiveType) : Component
 
     public void Select(bool selected) => _selectedGO.SetActive(selected);
 
-    public virtual void Activate(bool activate) => _iconTexture.Grey = !activate;
+    public virtual void Activate(bool activate) => _iconTexture.Gray = !activate;
 
     public void SetBingoFX(bool selected)
     {

@@ -20,7 +20,7 @@ public sealed class RideElementObtainDungeonSlot : Component
         _dungeonInfoID = dungeonInfoID;
         _dungeonName.Text = Names.Dungeon(dungeon.ID);
         _thumbnail.ShowArt(dungeon.RepresentTexture);
-        _thumbnail.Grey = !MaterialSources.CanEnter(dungeon);
+        _thumbnail.Gray = !MaterialSources.CanEnter(dungeon);
         _normalGradeObject.SetActive(dungeonInfoID == chapter?.Normal);
         _nightmareGradeObject.SetActive(dungeonInfoID == chapter?.Nightmare);
         _hellGradeObject.SetActive(dungeonInfoID == chapter?.Hell);

@@ -21,7 +21,7 @@ public sealed class RideEssenceItemSlot : Behaviour
 
         var row = rideEssenceInfo.DataRideEssence;
         _icon.ShowIcon(row.IconName);
-        _icon.Grey = !isRideSummon;
+        _icon.Gray = !isRideSummon;
         _gradeFrame.SpriteName = Formats.FrameOf(isRideSummon ? row.EssenceStar : 1);
         _enchantLevel.Show(isRideSummon ? Logic.Ride.ConvertEchantLeveText(row.EssenceEnchant) : null);
         _maxLevel.SetActive(rideEssenceInfo.IsMaxEnchantLevel);

@@ -8,7 +8,7 @@ uniform float _HueShift, _Saturation, _Contrast;
 uniform sampler2D _Curves; // row 0: hue by hue, saturation by hue, by saturation, by luminance; row 1: r, g, b, master
 
 const mat3 toCones = mat3(0.3904, 0.0708, 0.0231, 0.5499, 0.9632, 0.1280, 0.0089, 0.0014, 0.9362);
-const float middleGrey = 0.22;
+const float middleGray = 0.22;
 
 // The world is painted in its final colours, so the film curve only leans on them.
 const float filmShare = 0.15;
@@ -59,7 +59,7 @@ void main()
     hsv.x += curve(hsv.x, 0.0).r - 0.5;
     light = fromHsv(hsv);
     light = max(mix(vec3(luminance(light)), light, saturation), 1e-6);
-    light = middleGrey * pow(light / middleGrey, vec3(mix(1.0, _Contrast, 0.5)));
+    light = middleGray * pow(light / middleGray, vec3(mix(1.0, _Contrast, 0.5)));
 
     vec3 color = sqrt(clamp(toneMapped(light), 0.0, 1.0));
     color = vec3(curve(color.r, 1.0).a, curve(color.g, 1.0).a, curve(color.b, 1.0).a);

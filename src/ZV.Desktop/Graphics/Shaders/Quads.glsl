@@ -8,7 +8,7 @@ uniform vec2 uClipEdge; // 1 / softness
 varying vec4 vColor;
 varying vec2 vUv;
 #ifdef CLIPPED
-varying vec2 vFromClipCentre;
+varying vec2 vFromClipCenter;
 #endif
 
 #ifdef VERTEX
@@ -18,7 +18,7 @@ void main()
     vColor = blended(aColor.rgb, aColor.a * uAlpha);
     vUv = aUv;
 #ifdef CLIPPED
-    vFromClipCentre = aPosition.xy - uClip.xy;
+    vFromClipCenter = aPosition.xy - uClip.xy;
 #endif
 }
 #endif
@@ -34,11 +34,11 @@ void main()
 #endif
     color *= texel;
 #endif
-#ifdef GREYSCALE
+#ifdef GRAYSCALE
     color.rgb = vec3(luminance(color.rgb));
 #endif
 #ifdef CLIPPED
-    vec2 inside = (uClip.zw - abs(vFromClipCentre)) * uClipEdge;
+    vec2 inside = (uClip.zw - abs(vFromClipCenter)) * uClipEdge;
     color *= saturate(min(inside.x, inside.y));
 #endif
     outColor = color;

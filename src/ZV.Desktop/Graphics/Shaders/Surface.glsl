@@ -188,8 +188,8 @@ float sunVisibility()
     float lit = (texture(uShadowMap, vShadowPoint + aside) + texture(uShadowMap, vShadowPoint - aside)
                + texture(uShadowMap, vShadowPoint + across) + texture(uShadowMap, vShadowPoint - across)) * 0.25;
 #endif
-    vec2 fromCentre = vShadowPoint.xy * 2.0 - 1.0;
-    float inside = saturate((1.0 - dot(fromCentre, fromCentre)) * 4.0);
+    vec2 fromCenter = vShadowPoint.xy * 2.0 - 1.0;
+    float inside = saturate((1.0 - dot(fromCenter, fromCenter)) * 4.0);
     return 1.0 - (1.0 - lit) * inside * uShadow.y;
 }
 #endif

@@ -5,5 +5,5 @@ public enum QuadStyle
 {
     Normal,
     Additive,
-    Greyscale,
+    Grayscale,
 }

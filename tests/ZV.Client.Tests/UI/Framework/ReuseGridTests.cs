@@ -82,7 +82,7 @@ public sealed class ReuseGridTests : UITest
     }
 
     [Fact]
-    public void ACarouselSelectsAndCentresTheCellThatItIsSentOrDraggedTo()
+    public void ACarouselSelectsAndCentersTheCellThatItIsSentOrDraggedTo()
     {
         var layout = Markup
             .Parse(

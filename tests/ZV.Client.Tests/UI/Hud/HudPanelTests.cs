@@ -41,7 +41,7 @@ public sealed class HudPanelTests : HudTest
     }
 
     [Fact]
-    public void AGreyButtonSaysWhyAndNoOpenBoxCoversAnswers()
+    public void AGrayButtonSaysWhyAndNoOpenBoxCoversAnswers()
     {
         Show<WigMainHelper>();
         World.Instance.SystemMsgDeliverer = new();

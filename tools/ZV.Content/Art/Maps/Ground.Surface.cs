@@ -156,13 +156,13 @@ internal sealed partial class Ground
         for (var row = first.Y; row <= last.Y; row++)
         for (var column = first.X; column <= last.X; column++)
         {
-            var centre = new Vector2(column + row % 2 / 2, row) * slab;
-            var place = On(centre);
-            if (zone.Distance(centre) > -slab * 0.45f || (Chance.At(place, _seed + 4) + 1) / 2 < worn)
+            var center = new Vector2(column + row % 2 / 2, row) * slab;
+            var place = On(center);
+            if (zone.Distance(center) > -slab * 0.45f || (Chance.At(place, _seed + 4) + 1) / 2 < worn)
                 continue;
 
             var corners = Array.ConvertAll(
-                Zone.Rectangle(centre, new(slab - 2 * PavingJoint), 0).Points,
+                Zone.Rectangle(center, new(slab - 2 * PavingJoint), 0).Points,
                 corner => On(corner + Chance.Vector(corner.WithZ(), _seed).XY * PavingJoint) + Vector3.Up * PavingLift
             );
             var stone = (color * (1 + 0.07f * Chance.At(place, _seed))).WithAlpha(1);

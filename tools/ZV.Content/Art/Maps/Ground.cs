@@ -20,7 +20,7 @@ internal sealed partial class Ground
     public Ground(RecipeLine map)
     {
         Size = map.Whole("size", 120, 8);
-        Centre = map.Text("centre") is { } centre ? Vector2.Round(new(map.ToNumbers(centre, 2, 2))) : default;
+        Center = map.Text("centre") is { } center ? Vector2.Round(new(map.ToNumbers(center, 2, 2))) : default;
         Cells = Math.Max((int)MathF.Round(Size / Math.Max(map.Number("cell", 3), 0.5f)), 1);
         _seed = map.Whole("seed", 1);
         foreach (var line in map.Children.Where(line => Commands.Contains(line.Command)))
@@ -38,10 +38,10 @@ internal sealed partial class Ground
     ["land", "roll", "rim", "hill", "level", "water", "colours", "tint", "paint", "road", "pave"];
 
     public int Size { get; }
-    public Vector2 Centre { get; }
+    public Vector2 Center { get; }
     public int Cells { get; }
     public float Cell => (float)Size / Cells;
-    public Vector2 Min => Centre - new Vector2(Size / 2f);
+    public Vector2 Min => Center - new Vector2(Size / 2f);
 
     public List<Zone> Land { get; } = [];
     public List<Zone> Waters { get; } = [];

@@ -71,7 +71,7 @@ public sealed class MapStep() : RecipeStep(Extension)
             new XElement(
                 nameof(BoxCollider),
                 new XAttribute("name", "mapSizeCollider"),
-                new XAttribute("pos", MapMarkup.Text(new Vector3(ground.Centre.X, 0, ground.Centre.Y))),
+                new XAttribute("pos", MapMarkup.Text(new Vector3(ground.Center.X, 0, ground.Center.Y))),
                 new XAttribute("scale", MapMarkup.Text(new Vector3(ground.Size, 1, ground.Size)))
             )
         );

@@ -9,7 +9,7 @@ internal sealed class Planting(Ground ground, IReadOnlyDictionary<string, Prop> 
     private const float ClumpLength = 15;
     private const float SteepestDrop = 1.1f;
 
-    private readonly List<(Vector2 Centre, float Radius)> _taken = [];
+    private readonly List<(Vector2 Center, float Radius)> _taken = [];
     private readonly List<Zone> _clearings = [];
 
     public List<PlacedProp> Placed { get; } = [];
@@ -65,7 +65,7 @@ internal sealed class Planting(Ground ground, IReadOnlyDictionary<string, Prop> 
     public void Scatter(RecipeLine line)
     {
         var kinds = PropsOf(line);
-        var zone = Zone.PointsOf(line) is [] ? Zone.Rectangle(ground.Centre, new(ground.Size), 0) : Zone.Read(line);
+        var zone = Zone.PointsOf(line) is [] ? Zone.Rectangle(ground.Center, new(ground.Size), 0) : Zone.Read(line);
         var (sizes, clumps) = (line.ToNumbers(line.Text("size") ?? "0.8,1.25", 1, 2), line.Number("clumps", 0));
         var beyond = line.Text("beyond") is { } span ? line.ToNumbers(span, 2, 2) : [float.MinValue, 0];
         var shore = line.Text("shore") is { } band ? line.ToNumbers(band, 2, 2) : null;
@@ -103,7 +103,7 @@ internal sealed class Planting(Ground ground, IReadOnlyDictionary<string, Prop> 
         && Math.Abs(ground.Height(point + Vector2.UnitY) - ground.Height(point)) < SteepestDrop
         && (prop.IsFoliage || Ground.Distance(_clearings, point) > room + away)
         && _taken.TrueForAll(other =>
-            Vector2.Distance(other.Centre, point) > (prop.IsFoliage ? other.Radius * 0.7f : other.Radius + room)
+            Vector2.Distance(other.Center, point) > (prop.IsFoliage ? other.Radius * 0.7f : other.Radius + room)
         );
 
     private void Add(PlacedProp placed)

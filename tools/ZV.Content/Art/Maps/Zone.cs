@@ -30,9 +30,9 @@ internal sealed record Zone(Vector2[] Points, float Radius, bool Filled = false)
         [.. line.Words.Where(word => word.Contains(',')).Select(word => new Vector2(line.ToNumbers(word, 2, 2)))];
 
     /// <summary>A box of that width and depth, turned like a prop.</summary>
-    public static Zone Rectangle(Vector2 centre, Vector2 size, float turn)
+    public static Zone Rectangle(Vector2 center, Vector2 size, float turn)
     {
-        var place = Matrix3x2.CreateRotation(-float.DegreesToRadians(turn)) * Matrix3x2.CreateTranslation(centre);
+        var place = Matrix3x2.CreateRotation(-float.DegreesToRadians(turn)) * Matrix3x2.CreateTranslation(center);
         var corners = NavigationMeshBuilder.Rectangle(-size.X / 2, -size.Y / 2, size.X / 2, size.Y / 2);
         return new(Array.ConvertAll(corners, corner => Vector2.Transform(corner, place)), 0, Filled: true);
     }
@@ -61,7 +61,7 @@ internal sealed record Zone(Vector2[] Points, float Radius, bool Filled = false)
         var corners = Array.ConvertAll(Points, point => new Coordinate(point.X, point.Y));
         Geometry core =
             Filled ? new Polygon(new LinearRing([.. corners, corners[0]]))
-            : corners is [var centre] ? new Point(centre)
+            : corners is [var center] ? new Point(center)
             : new LineString(corners);
         return Radius == 0 ? core : core.Buffer(Radius, quadrantSegments: Math.Clamp((int)Radius, 2, 6));
     }
@@ -74,7 +74,7 @@ internal sealed record Zone(Vector2[] Points, float Radius, bool Filled = false)
         var path = closed ? [points[^1], .. points, points[0], points[1]] : points;
         var curve = Shapes
             .Curved([.. path.Select(point => new Shapes.Ring(point.WithZ(), default))], StepsOfACurve)
-            .Select(ring => ring.Centre.XY);
+            .Select(ring => ring.Center.XY);
         return [.. closed ? curve.Skip(StepsOfACurve).Take(points.Length * StepsOfACurve) : curve];
     }
 }

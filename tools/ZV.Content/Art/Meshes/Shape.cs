@@ -17,7 +17,7 @@ public sealed class Shape
 
     public float LastRow => Points.Max(point => point.Row);
 
-    public Vector3 Centre => Points.Aggregate(Vector3.Zero, (sum, point) => sum + point.Position) / Points.Count;
+    public Vector3 Center => Points.Aggregate(Vector3.Zero, (sum, point) => sum + point.Position) / Points.Count;
 
     /// <summary>Joins rows of equally many points. A ring's last point is joined to its first.</summary>
     public static Shape Skin(IReadOnlyList<Vector3[]> rows, bool rings = true, bool caps = true, float rowStep = 1)
@@ -76,8 +76,8 @@ public sealed class Shape
 
     private Shape Outward()
     {
-        var centre = Centre;
-        var volume = Faces.Sum(face => Vector3.Dot(Points[face.A].Position - centre, NormalOf(face)));
+        var center = Center;
+        var volume = Faces.Sum(face => Vector3.Dot(Points[face.A].Position - center, NormalOf(face)));
         return volume >= 0 ? this : new Shape { Points = Points, Faces = [.. Faces.Select(face => face.Flipped)] };
     }
 }

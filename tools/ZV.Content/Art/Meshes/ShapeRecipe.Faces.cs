@@ -46,9 +46,9 @@ public sealed partial class ShapeRecipe
 
         Vector3[] Across(Shapes.Ring point, int i)
         {
-            var along = path[Math.Min(i + 1, path.Count - 1)].Centre - path[Math.Max(i - 1, 0)].Centre;
+            var along = path[Math.Min(i + 1, path.Count - 1)].Center - path[Math.Max(i - 1, 0)].Center;
             var side = Vector3.Cross(along, Vector3.Forward).Normalized * point.Radius.X;
-            return [point.Centre - side, point.Centre + side];
+            return [point.Center - side, point.Center + side];
         }
     }
 
@@ -79,7 +79,7 @@ public sealed partial class ShapeRecipe
     {
         var both = line.Flag("both");
         var name = line.Word(0, "a name");
-        var (centre, reach) = (line.Vector("at") ?? default, line.Vector("reach") ?? Vector3.One);
+        var (center, reach) = (line.Vector("at") ?? default, line.Vector("reach") ?? Vector3.One);
         var (move, scale, turn) = (
             line.Vector("move") ?? default,
             line.Vector("scale") ?? Vector3.One,
@@ -99,7 +99,7 @@ public sealed partial class ShapeRecipe
 
         Vector3 Offset(Matrix4x4 change, MeshPart part, Vector3 position)
         {
-            var from = position with { X = Math.Abs(position.X) } - centre;
+            var from = position with { X = Math.Abs(position.X) } - center;
             var hold = Maths.SmoothStep(0, 1, 2 - 2 * (from / reach).Length());
             if (hold == 0 || only?.Contains(part.Material) == false)
                 return Vector3.Zero;

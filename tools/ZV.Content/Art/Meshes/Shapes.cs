@@ -6,7 +6,7 @@ namespace ZV.Content.Art;
 public static class Shapes
 {
     /// <summary>A cross-section: its centre, and its radius across and in depth.</summary>
-    public readonly record struct Ring(Vector3 Centre, Vector2 Radius);
+    public readonly record struct Ring(Vector3 Center, Vector2 Radius);
 
     /// <param name="Squareness">0 for an ellipse, up to 1 for a rectangle.</param>
     /// <param name="Arc">Degrees from the front; an arc leaves the shape open.</param>
@@ -64,8 +64,8 @@ public static class Shapes
         List<Vector3[]> rows = [];
         foreach (var (i, ring) in rings.Index())
         {
-            var before = (ring.Centre - rings[Math.Max(i - 1, 0)].Centre).Normalized;
-            var along = (before + (rings[Math.Min(i + 1, rings.Count - 1)].Centre - ring.Centre).Normalized).Normalized;
+            var before = (ring.Center - rings[Math.Max(i - 1, 0)].Center).Normalized;
+            var along = (before + (rings[Math.Min(i + 1, rings.Count - 1)].Center - ring.Center).Normalized).Normalized;
             across = Vector3.ProjectOnPlane(across, along).Normalized;
             if (across == Vector3.Zero)
                 across = Vector3.Cross(along, new(along.Z, along.X, along.Y)).Normalized;
@@ -91,7 +91,7 @@ public static class Shapes
         [
             .. from step in Enumerable.Range(0, (rings.Count - 1) * steps + 1)
             select new Ring(
-                Through(ring => ring.Centre, rings, step / steps, step % steps / (float)steps),
+                Through(ring => ring.Center, rings, step / steps, step % steps / (float)steps),
                 Vector2.Abs(Through(ring => ring.Radius.WithZ(), rings, step / steps, step % steps / (float)steps).XY)
             ),
         ];
@@ -115,7 +115,7 @@ public static class Shapes
         {
             var (x, z) = float.SinCosPi(float.Lerp(arc.X, arc.Y, (float)i / section.Sides) / 180);
             var radius = ring.Radius * float.Lerp(1, 1 / Math.Max(Math.Abs(x), Math.Abs(z)), section.Squareness);
-            points[i] = ring.Centre + across * (x * radius.X) + front * (z * radius.Y);
+            points[i] = ring.Center + across * (x * radius.X) + front * (z * radius.Y);
         }
         return points;
     }

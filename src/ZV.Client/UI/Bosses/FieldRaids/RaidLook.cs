@@ -29,7 +29,7 @@ internal static class RaidLook
 
     public static void ShowEmblem(Picture icon, Label label, bool achieved, _ID_TextTable text)
     {
-        (icon.Grey, icon.Tint) = (!achieved, achieved ? Formats.White : NotAchieved);
+        (icon.Gray, icon.Tint) = (!achieved, achieved ? Formats.White : NotAchieved);
         label.Text = text.Text();
     }
 

@@ -29,7 +29,7 @@ public sealed class DailyDungeonInfo : Component
     public void SetSelect(bool isSelect) => _selectMark.Enabled = isSelect;
 
     public void RefreshUI(DailyOrder today) =>
-        (_remainTimeLabel.Enabled, _representTex.Grey) = (today == _dailyOrder, today != _dailyOrder);
+        (_remainTimeLabel.Enabled, _representTex.Gray) = (today == _dailyOrder, today != _dailyOrder);
 
     public void RefreshBadge() =>
         _badge.SetBadge(isNew: _dungeonList.Exists(id => BadgeManager.Contain(BadgeType.Dungeon_Daily, (long)id)));

@@ -81,7 +81,7 @@ public sealed partial class ModeItem() : ManagedBehaviour(UpdateType.Update)
         };
 
         var isOpen = state == State.Open;
-        _texBG.Grey = !isOpen;
+        _texBG.Gray = !isOpen;
         _labelName.Color = isOpen ? Color.White : _shutName;
         _spriteEnterableSignal.SpriteName = isOpen ? "icon_entry_on" : "icon_entry_off";
         _badge.SetBadge(isOpen ? BadgeState.Of(IsNew(), HasTicket()) : BadgeState.Hide);

@@ -16,7 +16,7 @@ public sealed class WigHaveHeroInfo : Component
     {
         (ActiveHero, _touchCallback) = (hero.HIDX != 0, touched);
         _portrait.ShowPortrait(hero.ZParamID, hero.SecondClassID);
-        _portrait.Grey = !ActiveHero;
+        _portrait.Gray = !ActiveHero;
         _spriteLockIcon?.Enabled = !ActiveHero;
         var level = hero.ZParamID == (int)Me.CurrentHeroID ? Me.CurrentHeroTotalLevel : hero.Level + hero.BeyondLevel;
         (_heroLevel.Text, _heroName.Text) = (ActiveHero ? $"{level}" : "", hero.HeroName);

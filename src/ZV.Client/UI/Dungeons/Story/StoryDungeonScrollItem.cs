@@ -54,7 +54,7 @@ public sealed class StoryDungeonScrollItem : Component
         List<EnterableFailReason> unmet = [];
         _enterableDungeon = DungeonEntry.IsUnlocked(id, unmet);
         _openCondition.Text = DungeonLook.Conditions(dungeon, unmet, withEarlierDungeon: true);
-        _thumbnail.Grey = !_enterableDungeon;
+        _thumbnail.Gray = !_enterableDungeon;
         _badge.SetBadge(isNew: Dungeons.Any(each => BadgeManager.Contain(BadgeType.Dungeon_Story, (long)each)));
         Select(_isSelected);
     }

@@ -11,7 +11,7 @@ public partial class ButtonHandler
     public static float _soundVolume = 1;
 
     public string soundName = "";
-    public Color DisableColor = Greying.Grey;
+    public Color DisableColor = Color.Gray;
 
     private static readonly Dictionary<string, AudioClip?> _audio_clip_table = [];
 
@@ -19,7 +19,7 @@ public partial class ButtonHandler
     private bool _useSound = true;
     private bool _useOffset = true;
     private bool _isDisableColor;
-    private Greying? _greying;
+    private Graying? _graying;
     private string? _refusal;
 
     [Runtime]
@@ -49,7 +49,7 @@ public partial class ButtonHandler
         set
         {
             _isDisableColor = value;
-            (_greying ??= new(SceneObject, includeInactive: true)).Apply(
+            (_graying ??= new(SceneObject, includeInactive: true)).Apply(
                 value ? DisableColor : null,
                 _exceptionUIWidgets
             );
@@ -124,7 +124,7 @@ public partial class ButtonHandler
             return;
         }
 
-        Utility.SetColorAtButtonSpriteAndLabel(SceneObject, usable, true, face, ButtonFace.Greyed);
+        Utility.SetColorAtButtonSpriteAndLabel(SceneObject, usable, true, face, ButtonFace.Grayed);
         if (usable && face is not (ButtonFace.Accent or ButtonFace.Plain))
             GetComponentInChildren<Label>()?.Color = Color.White;
     }
@@ -133,7 +133,7 @@ public partial class ButtonHandler
     public void SetExceptionWidget(params Element[] widgets) => _exceptionUIWidgets = widgets;
 
     /// <summary>Takes the present colours as those of the enabled button.</summary>
-    public void SetupUIWidget() => _greying = new(SceneObject, includeInactive: true);
+    public void SetupUIWidget() => _graying = new(SceneObject, includeInactive: true);
 
     /// <summary>Makes the button's present place the one that it rests at.</summary>
     public void OffsetReposition()

@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>A button that pours something in, faster and faster while it is held.</summary>
 public sealed class IntervalButton() : ManagedBehaviour(UpdateType.Update)
 {
-    public Color DisableColor = Greying.Grey;
+    public Color DisableColor = Color.Gray;
 
     private Action? _pressCallback;
     private Action? _intervalCallback;
@@ -14,7 +14,7 @@ public sealed class IntervalButton() : ManagedBehaviour(UpdateType.Update)
     private bool _isPress;
     private bool _enable;
 
-    private Greying Colors => field ??= new(SceneObject, includeInactive: false);
+    private Graying Colors => field ??= new(SceneObject, includeInactive: false);
 
     public void SetCallback(Action? press, Action? interval, Action? release) =>
         (_pressCallback, _intervalCallback, _releaseCallback) = (press, interval, release);
@@ -23,7 +23,7 @@ public sealed class IntervalButton() : ManagedBehaviour(UpdateType.Update)
     {
         _enable = enable;
         _enableColor(enable);
-        Utility.SetColorAtButtonSpriteAndLabel(SceneObject, enable, true, ButtonFace.Plain, ButtonFace.Greyed);
+        Utility.SetColorAtButtonSpriteAndLabel(SceneObject, enable, true, ButtonFace.Plain, ButtonFace.Grayed);
         if (!enable)
             OnPress(false);
     }

@@ -154,7 +154,7 @@ public sealed class QuickslotButton : Behaviour
 
     public void SetPartySkillFx(bool isActive) => _Fx_PartySkill.Show(_TextureSkillIcon, isActive, Transform);
 
-    public void SetTextureGray(bool enable) => _TextureSkillIcon.Grey = enable;
+    public void SetTextureGray(bool enable) => _TextureSkillIcon.Gray = enable;
 
     public void ShowStackNumber() => _sprite_Parent_StackNumber.SetShown(true);
 

@@ -154,7 +154,7 @@ public sealed partial class WigBattleController
     private void ShowAutoLight()
     {
         _buttonAutoBattle.IsDisableColor = !IsAuto;
-        _spriateAutoBack.Color = IsAuto ? Greying.Grey : Color.White;
+        _spriateAutoBack.Color = IsAuto ? Color.Gray : Color.White;
     }
 
     private void ShowPvpState() =>

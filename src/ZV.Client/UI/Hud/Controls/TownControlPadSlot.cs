@@ -26,7 +26,7 @@ public sealed class TownControlPadSlot() : RecordCell<WigTownControlPad.TownCont
         _currentContentsInfo = Design.GetData_ContentsControll(row.ContentsControllID) is { } control
             ? ContentsGate.InfoOf((ContentsType)control.ContentsType)
             : null;
-        _icon.Color = _name.Color = IsOpen ? Color.White : Greying.Grey;
+        _icon.Color = _name.Color = IsOpen ? Color.White : Color.Gray;
     }
 
     // A window that the player has opened on the way stays open, and the talk is dropped.

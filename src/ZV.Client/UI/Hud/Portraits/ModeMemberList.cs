@@ -12,7 +12,7 @@ public abstract class ModeMemberList : PortraitList
         if (IsMyHero(heroIdx) || GetMemberPortrait(heroIdx) is not { } portrait)
             return;
 
-        portrait.SetPortraitDieColor(subHero ? Greying.Grey : Color.Red);
+        portrait.SetPortraitDieColor(subHero ? Color.Gray : Color.Red);
         portrait.ChangeState(
             curHp < 1 ? PartyMemberPortrait.State.Die
             : curHp <= maxHp * PARTY_MEMBER_HP_WARNING ? PartyMemberPortrait.State.HPWarning

@@ -85,7 +85,7 @@ public sealed class PartyMemberPortrait() : ManagedBehaviour(UpdateType.Update)
             State.Dungeon => (Color.White, STATE_ICON_DUNGEON),
             _ => (Color.White, null),
         };
-        (_texHeroFace.Color, _texHeroFace.Grey) = (tint, state is State.NotSameChannel or State.Dungeon);
+        (_texHeroFace.Color, _texHeroFace.Gray) = (tint, state is State.NotSameChannel or State.Dungeon);
         _spriteState.SetShown(icon is not null);
         _spriteState.SpriteName = icon ?? _spriteState.SpriteName;
         _objEdge.SetActive(state == State.HPWarning);

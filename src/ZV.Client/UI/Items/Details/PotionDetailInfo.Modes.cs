@@ -9,7 +9,7 @@ public sealed partial class PotionDetailInfo
     private const float WarehouseRightX = 120;
     private const Button Common = Button.Sell | Button.Use | Button.Link;
 
-    private static readonly Dictionary<DISPLAY_MODE, (Button Shown, Button Grey)> _offers = new()
+    private static readonly Dictionary<DISPLAY_MODE, (Button Shown, Button Gray)> _offers = new()
     {
         [DISPLAY_MODE.DM_EQUIPED_POTION] = (Common | Button.Release, Button.Sell),
         [DISPLAY_MODE.DM_HAVE_POTION] = (Common | Button.Equip, 0),
@@ -71,22 +71,22 @@ public sealed partial class PotionDetailInfo
 
     public void SetMode(DISPLAY_MODE mode)
     {
-        var (shown, grey) = _offers.GetValueOrDefault(mode);
+        var (shown, gray) = _offers.GetValueOrDefault(mode);
         if (mode == DISPLAY_MODE.DM_RELIC_ITEM && WorldScreen.TopWindow is WinBag)
             shown &= ~Button.Equip;
         if (mode == DISPLAY_MODE.DM_JEWEL_ITEM && _currentItem is { } jewel)
-            grey |= ForbiddenFor(jewel);
+            gray |= ForbiddenFor(jewel);
         if (
             mode == DISPLAY_MODE.DM_EXCHANGEABLE_MATERIAL
             && Design.GetData_ItemExchangeInfo(_itemInfoSlot.GetItemID()) is null
         )
-            grey |= Button.Exchange;
+            gray |= Button.Exchange;
         if (mode == DISPLAY_MODE.DM_JEWELLERY_BOX)
             HideLockButtonObject(false);
 
         foreach (var (i, button) in _actions.Index())
             button.SetActive(shown.HasFlag((Button)(1 << i)));
-        Grey(grey);
+        Gray(gray);
         _actionGrid.Reposition();
         _texts.Reposition();
         SetForcePosition(mode);
@@ -111,35 +111,35 @@ public sealed partial class PotionDetailInfo
 
     public void ForceBtnEnchantEnable(bool enable) => SetUsable(Button.Enchant, enable);
 
-    public override void OnPeriodTimeEnd() => Grey(Button.Equip | Button.Release | Button.Use);
+    public override void OnPeriodTimeEnd() => Gray(Button.Equip | Button.Release | Button.Use);
 
     public override void OnRecvItemLock(Item updatedItem)
     {
         if (JewelleryMenu is null)
             SetUsable(Button.Sell, !updatedItem.IsLock && !(updatedItem.IsJewel && updatedItem.IsEquipped()));
         else if (JewelleryMenu == WinJewellery.eMenuTabCategory.Enchant)
-            Grey(Button.Sell | Button.Enchant);
+            Gray(Button.Sell | Button.Enchant);
         base.OnRecvItemLock(updatedItem);
     }
 
     private static Button ForbiddenFor(Item jewel)
     {
-        var grey = JewelleryMenu is null ? Button.Equip : Button.Sell;
+        var gray = JewelleryMenu is null ? Button.Equip : Button.Sell;
         if (WorldScreen.TopWindow is WinWareHouse)
-            grey |= Button.Enchant | Button.Link;
+            gray |= Button.Enchant | Button.Link;
         if (jewel.IsEquipped())
-            grey |= Button.Sell | Button.Equip;
+            gray |= Button.Sell | Button.Equip;
         var enchantable =
             jewel.SubCategory != IC_Sub_jewellery_FailPrevent
             && Logic.Jewellery.IsEnchantable(jewel)
             && JewelleryMenu != WinJewellery.eMenuTabCategory.Enchant
             && ContentsGate.IsOpen(ContentsType.Jewellery);
-        return enchantable ? grey : grey | Button.Enchant;
+        return enchantable ? gray : gray | Button.Enchant;
     }
 
     private SceneObject NodeOf(Button button) => _actions[int.Log2((int)button)];
 
-    private void Grey(Button buttons) => SetUsable(buttons, false);
+    private void Gray(Button buttons) => SetUsable(buttons, false);
 
     private void SetUsable(Button buttons, bool usable)
     {

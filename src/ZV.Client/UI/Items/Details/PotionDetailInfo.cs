@@ -49,7 +49,7 @@ public sealed partial class PotionDetailInfo : DetailPopup
         );
         _itemInfoSlot.SetNowEquip(destItem.IsEquipped());
         if (isStone)
-            Grey(Button.Use);
+            Gray(Button.Use);
         if (IsRelic(row))
             SetRelicNeedTime(ItemHelper.GetRelicNeedTimeHour(row.ID));
         else

@@ -46,7 +46,7 @@ public sealed class ItemQuickslotButton() : ManagedBehaviour(UpdateType.Update |
     public void SetActiveItemStack(bool isActive) => labelItemStack.SetShown(isActive);
 
     public void SetIcon(Texture? texture, bool gray) =>
-        (iconTexture.Texture, iconTexture.Enabled, iconTexture.Grey) = (texture, texture is not null, gray);
+        (iconTexture.Texture, iconTexture.Enabled, iconTexture.Gray) = (texture, texture is not null, gray);
 
     public void Equip(bool isEquip)
     {

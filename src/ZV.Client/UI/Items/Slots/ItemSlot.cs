@@ -107,7 +107,7 @@ public partial class ItemSlot() : UIReuseScrollViewCell(UpdateType.Update)
     public void SetIcon(string iconName, bool grayIcon = false)
     {
         _texture_icon.Texture = ResourceManager.Instance.GetIcon(iconName);
-        (_texture_icon.Enabled, _texture_icon.Grey) = (true, grayIcon);
+        (_texture_icon.Enabled, _texture_icon.Gray) = (true, grayIcon);
     }
 
     public void SetGrade(int grade, int subGrade = 0)

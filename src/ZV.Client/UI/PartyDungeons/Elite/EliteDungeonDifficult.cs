@@ -54,7 +54,7 @@ public sealed class EliteDungeonDifficult : Component
     public void Opened(bool opened)
     {
         _isOpened = _clearRank.Enabled = _labelBossName.Enabled = opened;
-        _bossTexture.Grey = !opened;
+        _bossTexture.Gray = !opened;
         _limitedGO.SetActive(!opened);
     }
 

@@ -12,7 +12,7 @@ public sealed class WigEventDungeonTabItem : Component
         (_lblNotice.Text, _lblNotice.FontSize) = entry.IsEnterable
             ? (entry.EventTitle, 18)
             : (entry.RequiredMessage, 16);
-        _imgThumnail.Grey = !entry.IsEnterable;
+        _imgThumnail.Gray = !entry.IsEnterable;
     }
 
     public void SetSelected(bool selected) => _selector.SetActive(selected);

@@ -48,7 +48,7 @@ public sealed class WigArenaPlayInfo() : Widget(UpdateType.Update | UpdateType.W
     }
 
     public void SetCrown(AllianceType alliance) =>
-        (_verere_CrownTex.Grey, _rirevaza_CrownTex.Grey) = (
+        (_verere_CrownTex.Gray, _rirevaza_CrownTex.Gray) = (
             alliance != AllianceType.Verere,
             alliance != AllianceType.Zivaradi
         );

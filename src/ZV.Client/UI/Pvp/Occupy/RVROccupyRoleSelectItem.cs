@@ -27,7 +27,7 @@ public sealed class RVROccupyRoleSelectItem : Behaviour
 
     public void SetFocus(bool focus) => _selectedImg.SetActive(focus);
 
-    public void SetGray(bool selected) => _roleIcon.Grey = _buffIcon_1.Grey = _buffIcon_2.Grey = _gray = !selected;
+    public void SetGray(bool selected) => _roleIcon.Gray = _buffIcon_1.Gray = _buffIcon_2.Gray = _gray = !selected;
 
     public void Init(Occupy_Role roleType, WigRVROccupyRoleSelect parent)
     {

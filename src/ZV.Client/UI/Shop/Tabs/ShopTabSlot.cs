@@ -48,7 +48,7 @@ public sealed class ShopTabSlot() : RecordCell<WinShop.ShopTabSlotCellData>(Upda
         _disableTitle.Show(record.isDisable ? name : null);
         _lockObject.SetActive(SaleRules.LockOf(tab) is not null);
         _tabImage.ShowIcon(tab.Image);
-        _tabImage.Grey = record.isDisable;
+        _tabImage.Gray = record.isDisable;
         _selectedObject.SetActive(record.Selected);
         update(0);
         RefreshBadge();

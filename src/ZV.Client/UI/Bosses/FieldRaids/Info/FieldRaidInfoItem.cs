@@ -56,7 +56,7 @@ public sealed class FieldRaidInfoItem() : RecordCell<FieldRaidInfoCellData>(Upda
     {
         _prev_state = raid.EventState;
         var isOpen = _prev_state == Shared.BossEventState.Open;
-        _monsterIcon.Grey = !isOpen;
+        _monsterIcon.Gray = !isOpen;
         _badge.SetBadge(isNew: isOpen && BadgeManager.GetEvents(raid.BossEventID).Active);
     }
 }

@@ -23,7 +23,7 @@ public sealed class RaidDungeonInfoItem : RecordCell<RaidDungoenInfoCellData>
         _name.Text = Names.Dungeon(_info.ID);
         _location.Text = Design.GetData_Map(_info.Dungeon_LinkMapID) is { } map ? Names.Map(map.ID) : "";
         _monsterIcon.ShowArt(_info.RepresentTexture);
-        _monsterIcon.Grey = !cell.Selected;
+        _monsterIcon.Gray = !cell.Selected;
         _focusEffect.SetActive(cell.Selected);
     }
 }

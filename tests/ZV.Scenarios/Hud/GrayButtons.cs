@@ -5,7 +5,7 @@ namespace ZV.Scenarios;
 /// <summary>
 /// Looks into every window of the menu and each of its tabs: whatever is grey there must answer a touch.
 /// </summary>
-public sealed class GreyButtons : Scenario
+public sealed class GrayButtons : Scenario
 {
     private const float FrameSeconds = 0.1f;
 

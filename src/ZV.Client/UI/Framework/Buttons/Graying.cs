@@ -1,14 +1,12 @@
 namespace ZV.UI;
 
 /// <summary>Remembers the colours on and under an object, to dim them and to bring them back.</summary>
-internal sealed class Greying(SceneObject root, bool includeInactive)
+internal sealed class Graying(SceneObject root, bool includeInactive)
 {
     private readonly (Element Element, Color Color)[] _originals =
     [
         .. root.GetComponentsInChildren<Element>(includeInactive).Select(element => (element, element.Color)),
     ];
-
-    public static Color Grey => new(0.5f, 0.5f, 0.5f);
 
     /// <param name="tint">Null for the remembered colours.</param>
     public void Apply(Color? tint, Element[] exceptions)
