@@ -10,6 +10,8 @@ public sealed class Crossings : Scenario
 {
     private const int Emblem = (int)_ID_GuildEmblemInfo.Guild_Emblem_3;
     private const int Background = (int)_ID_GuildEmblemInfo.Guild_Emblem_bg_1;
+    private const int DailyExchange = 3;
+    private const int DailyUrn = 309;
     private const int ClosedGuild = 5;
     private const int OtherClosedGuild = 2;
     private const float SecondsBeyondAnyLoad = 15;
@@ -24,8 +26,15 @@ public sealed class Crossings : Scenario
         "Req_GetSaveChatList",
     ];
 
-    /// <summary>What a hero did that a new day undoes.</summary>
-    private static readonly string[] _renewed = ["Req_ExtraExchangePurchaseInfo[0][3]", "Shops[0][3 0 0 2 309 0]"];
+    /// <summary>
+    /// What a hero did that a new day undoes: the exchange by the row with a daily limit, and the purchase of an urn.
+    /// </summary>
+    private static readonly string[] _renewed =
+    [
+        $"Req_ExtraExchangePurchaseInfo[0][{DailyExchange}]",
+        // Goods are told apart by their tab, their place in it, both kinds of limit, their own number and their event.
+        $"Shops[0][3 0 0 {(int)BuyLimitType.BLT_Day} {DailyUrn} 0]",
+    ];
 
     protected override void Play(Player player)
     {
@@ -180,12 +189,12 @@ public sealed class Crossings : Scenario
             (_, events) => events.ForEach(each => Server.Req_AttendEventSpecial(each.EventID, (_, _) => { }))
         );
         Server.ReqGetShopGoodsListByIndex(
-            [309, 502],
+            [DailyUrn, 502],
             (_, goods) => goods.ForEach(each => Server.ReqPurchasShopGoods(each, 0, null))
         );
         Logic.Logic_Exchange.Req_ExtraExchangedItem(2, 1, null);
         player.Wait(0.5f);
-        Logic.Logic_Exchange.Req_ExtraExchangedItem(3, 1, null);
+        Logic.Logic_Exchange.Req_ExtraExchangedItem(DailyExchange, 1, null);
 
         Logic.WareHouse.RequestItemListInWarehouse(null);
         player.Wait(0.5f);

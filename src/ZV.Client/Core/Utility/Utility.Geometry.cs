@@ -64,13 +64,13 @@ public static partial class Utility
 
     public static Vector3 Bezier(Vector3 point1, Vector3 point2, Vector3 point3, float mu)
     {
-        mu = Math.Clamp(mu, 0, 1);
+        mu = Maths.Clamp01(mu);
         var rest = 1 - mu;
         return rest * rest * point1 + 2 * rest * mu * point2 + mu * mu * point3;
     }
 
     public static Vector3 Bezier(Vector3 point1, Vector3 point2, Vector3 point3, Vector3 point4, float mu) =>
-        Vector3.Lerp(Bezier(point1, point2, point3, mu), Bezier(point2, point3, point4, mu), Math.Clamp(mu, 0, 1));
+        Vector3.Lerp(Bezier(point1, point2, point3, mu), Bezier(point2, point3, point4, mu), Maths.Clamp01(mu));
 
     public static float dotToDegree(float dot) => float.RadiansToDegrees(MathF.Acos(Math.Clamp(dot, -1, 1)));
 

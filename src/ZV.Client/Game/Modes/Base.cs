@@ -1,5 +1,4 @@
 using Shared;
-using ZV.UI;
 
 namespace ZV.GameMode;
 
@@ -51,45 +50,4 @@ public abstract class Base(Type type)
     public virtual void Buff_Activated(UnitRef owner, _ID_Buff buffID) { }
 
     public virtual void Buff_Deactivated(UnitRef owner, _ID_Buff buffID) { }
-
-    /// <summary>Without the server nobody answers, and it will send its units anew.</summary>
-    protected static void DropTalksAndRemoteUnits()
-    {
-        TalkBoxManager.Instance?.ReserveNextTalkCallback = null;
-        CloseTalks();
-        DropRemoteUnits();
-    }
-
-    protected static void CloseTalks()
-    {
-        foreach (var kind in (eTalkBoxType[])[eTalkBoxType.Portrait, eTalkBoxType.Quest, eTalkBoxType.Model])
-            TalkBoxManager.Instance?.CloseImmediately(kind, false);
-    }
-
-    protected static void DropRemoteUnits()
-    {
-        foreach (var reference in UnitManager.Instance.getAllUnits().ToList())
-        {
-            if (reference.InWorld() is (Monster or Hero) and { } unit && !IsMyHero(unit))
-                UnitManager.Instance.disappear(unit.getHandle());
-        }
-    }
-
-    /// <summary>
-    /// The answer to a revival was lost with the connection; the hero's new record holds its outcome.
-    /// </summary>
-    protected static bool CompleteRequestedRevival()
-    {
-        if (MyHero is not { RequestingRevive: true } hero)
-            return false;
-
-        var record = MyHeroData;
-        Logic.Heroes.ReceiveHeroRevival(
-            Error_Revival.Sucess,
-            Utility.ConvertPos_XZToVector(record.LastPosX, record.LastPosZ),
-            hero.getDirection(),
-            record.HP
-        );
-        return true;
-    }
 }

@@ -1,4 +1,5 @@
 using ZV.UI;
+using static ZV.GameMode.ModeSteps;
 
 namespace ZV.GameMode;
 

@@ -1,3 +1,4 @@
+using Shared;
 using ZV.UI;
 
 namespace ZV.GameMode;
@@ -51,11 +52,35 @@ internal static class ModeSteps
     public static void EndTargeting() =>
         UnitManager.Instance.Heroes.ForEach(hero => hero.excludeSearching(UnitExcludeKey.GameModeEnd, true));
 
+    /// <summary>Without the server nobody answers, and it will send its units anew.</summary>
+    public static void DropTalksAndRemoteUnits()
+    {
+        TalkBoxManager.Instance?.ReserveNextTalkCallback = null;
+        CloseTalks();
+        DropRemoteUnits();
+    }
+
+    public static void CloseTalks()
+    {
+        foreach (var kind in (eTalkBoxType[])[eTalkBoxType.Portrait, eTalkBoxType.Quest, eTalkBoxType.Model])
+            TalkBoxManager.Instance?.CloseImmediately(kind, false);
+    }
+
+    /// <summary>The other heroes and the monsters.</summary>
+    public static void DropRemoteUnits()
+    {
+        DropOtherHeroes();
+        DropMonsters();
+    }
+
     public static void DropOtherHeroes()
     {
         foreach (var hero in UnitManager.Instance.Heroes.Where(hero => !IsMyHero(hero)))
             UnitManager.Instance.disappear(hero.getHandle());
     }
+
+    public static void DropMonsters() =>
+        UnitManager.Instance.Monsters.ForEach(monster => UnitManager.Instance.disappear(monster.getHandle()));
 
     public static void StopClock()
     {
@@ -71,6 +96,24 @@ internal static class ModeSteps
             Control?.enable();
         }
         WorldScreen.RevivalScreen?.Resume();
+    }
+
+    /// <summary>
+    /// The answer to a revival was lost with the connection; the hero's new record holds its outcome.
+    /// </summary>
+    public static bool CompleteRequestedRevival()
+    {
+        if (MyHero is not { RequestingRevive: true } hero)
+            return false;
+
+        var record = MyHeroData;
+        Logic.Heroes.ReceiveHeroRevival(
+            Error_Revival.Sucess,
+            Utility.ConvertPos_XZToVector(record.LastPosX, record.LastPosZ),
+            hero.getDirection(),
+            record.HP
+        );
+        return true;
     }
 
     public static void DeleteLabel(UnitRef unit)

@@ -11,32 +11,31 @@ public sealed partial class World
         if (!FrameRuns)
             return;
 
-        var (scaled, unscaled) = (elapsed_time, unscaled_elasped_time);
         UnitManager.Instance.cleanupDisappeared();
-        MessageCenter.Instance.update(scaled);
-        CameraAnchor.Instance.update(unscaled);
-        MonsterManager.Instance.update(scaled);
-        HeroController.Instance.update(unscaled);
-        DecalManager.Instance.update(scaled);
-        DoorManager.Instance.update(scaled);
-        UpdateSkillContainers(unscaled);
-        ProjectileLauncher.Instance.update(scaled);
-        Combo.update(scaled);
-        NpcManager.Instance.update(scaled);
+        MessageCenter.Instance.update(elapsed_time);
+        CameraAnchor.Instance.update(unscaled_elasped_time);
+        MonsterManager.Instance.update(elapsed_time);
+        HeroController.Instance.update(unscaled_elasped_time);
+        DecalManager.Instance.update(elapsed_time);
+        DoorManager.Instance.update(elapsed_time);
+        UpdateSkillContainers(unscaled_elasped_time);
+        ProjectileLauncher.Instance.update(elapsed_time);
+        Combo.update(elapsed_time);
+        NpcManager.Instance.update(elapsed_time);
         Logic.Combat.ShelterHero();
-        UnitManager.Instance.update(scaled);
-        GimmickManager.Instance.update(unscaled);
-        _gamemode?.update(unscaled);
+        UnitManager.Instance.update(elapsed_time);
+        GimmickManager.Instance.update(unscaled_elasped_time);
+        _gamemode?.update(unscaled_elasped_time);
         if (!AutoReconnEnterZone)
-            UpdateAccountContainers(unscaled);
+            UpdateAccountContainers(unscaled_elasped_time);
 
-        DropObjectManager?.Update(scaled);
-        AutoPlayManager?.update(scaled);
-        EnvironmentManager?.update(scaled);
-        UnitRenderManager?.update(scaled);
+        DropObjectManager?.Update(elapsed_time);
+        AutoPlayManager?.update(elapsed_time);
+        EnvironmentManager?.update(elapsed_time);
+        UnitRenderManager?.update(elapsed_time);
         TargetUnitManager?.update();
-        RemoteInfoManager?.update(scaled);
-        UpdateControllers(unscaled);
+        RemoteInfoManager?.update(elapsed_time);
+        UpdateControllers(unscaled_elasped_time);
         ContentsVersionController.Instance?.Update();
         BMPopupManager.Instance?.Update();
     }
@@ -46,26 +45,25 @@ public sealed partial class World
         if (!FrameRuns)
             return;
 
-        var (scaled, unscaled) = (elapsed_time, unscaled_elasped_time);
-        MessageCenter.Instance.lateUpdate(scaled);
-        UnitManager.Instance.lateUpdate(scaled);
-        CameraAnchor.Instance.lateUpdate(unscaled);
-        MonsterManager.Instance.lateUpdate(scaled);
-        TrapManager.Instance.lateUpdate(scaled);
-        HeroController.Instance.lateUpdate(unscaled);
+        MessageCenter.Instance.lateUpdate(elapsed_time);
+        UnitManager.Instance.lateUpdate(elapsed_time);
+        CameraAnchor.Instance.lateUpdate(unscaled_elasped_time);
+        MonsterManager.Instance.lateUpdate(elapsed_time);
+        TrapManager.Instance.lateUpdate(elapsed_time);
+        HeroController.Instance.lateUpdate(unscaled_elasped_time);
         if (_main_ui != null)
-            UpdateOverlays(unscaled);
+            UpdateOverlays(unscaled_elasped_time);
 
-        Holdings.Bag.lateUpdate(unscaled);
+        Holdings.Bag.lateUpdate(unscaled_elasped_time);
         _MoveAudioListener();
-        _light_effector?.update(scaled);
-        DropObjectManager?.lateUpdate(scaled);
+        _light_effector?.update(elapsed_time);
+        DropObjectManager?.lateUpdate(elapsed_time);
         _refreshLastestHeroPosition();
-        ChatManager.Instance?.lateUpdate(scaled);
-        Logic.Channel.update(scaled);
+        ChatManager.Instance?.lateUpdate(elapsed_time);
+        Logic.Channel.update(elapsed_time);
         Logic.RefreshUI.mainHeroHP();
-        Logic.WorldSync.update(unscaled);
-        MultipleDamageDisplay.update(scaled);
+        Logic.WorldSync.update(unscaled_elasped_time);
+        MultipleDamageDisplay.update(elapsed_time);
     }
 
     public void fixedUpdate(float elapsed_time, float unscaled_elasped_time)

@@ -4,7 +4,7 @@ using ZV.UI;
 
 namespace ZV.Network;
 
-// Heroes as a whole: their levels and options, and what is asked about those of others.
+// Heroes as a whole: their levels, options and revivals, and what is asked about those of others.
 public sealed partial class GameReceiver
 {
     public void Send_SyncGameOption(byte option, int unitIdx, bool isOn)
@@ -46,6 +46,15 @@ public sealed partial class GameReceiver
         Logic.PowerSaveMode.UpdateExpAndLevel(data);
         Logic.Heroes.ReceiveExpAndLevel(data, true);
     }
+
+    public void ResRevivalHero(Error_Revival result, Vector3 position, byte direction, int health)
+    {
+        ResponseLock.Unlock(Common.Res_RevivalHero);
+        Logic.Heroes.ReceiveHeroRevival(result, position, Utility.ConvertDir_ByteToVector(direction), health);
+    }
+
+    public void Sync_RevivalHero(int unitIdx, Vector3 position, byte angle, int health) =>
+        Logic.Heroes.ReceiveOtherHeroRevival(unitIdx, position, Utility.ConvertDir_ByteToVector(angle), health);
 
     /// <summary>Beyond the level cap each level has its own bonus, and levels can also be lost.</summary>
     private static void RebaseBeyondBonus(Hero hero, ExpLevelData data)

@@ -53,6 +53,9 @@ public sealed partial class GameReceiver
         Logic.Items.ReceiveChangeItemQuickSlot(zparamIDs);
     }
 
+    public void Send_UseItem_MagicStone_ToAREA(int unitIdx, int stoneID) =>
+        Logic.Items.Send_UseItem_MagicStone_ToAREA(unitIdx, stoneID);
+
     public void ResSellItem(int gold, List<ItemData> updateItemList)
     {
         ResponseLock.Unlock(Common.Res_SellItem);

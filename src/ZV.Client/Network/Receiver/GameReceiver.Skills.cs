@@ -22,4 +22,10 @@ public sealed partial class GameReceiver
         ResponseLock.Unlock(Common.Res_ResetSkillLevel);
         Logic.ActiveSkill.ResResetSkillLevel(costDatas);
     }
+
+    public void Sync_StochasticSkills(int targetIdx, List<StochasticSkill> procs) =>
+        Logic.Combat.Sync_StochasticSkills(targetIdx, procs);
+
+    public void Sync_UseSecondSkillGauge(float ratio, bool isReady, byte uses) =>
+        Logic.Heroes.Receive_SecondSkillGaugeRatio(ratio, isReady, uses);
 }

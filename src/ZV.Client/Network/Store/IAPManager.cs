@@ -10,8 +10,7 @@ public sealed class IAPManager : Singleton<IAPManager>
     private const float DeliverySeconds = 5;
 
     private bool _isInit;
-
-    private static bool _awaitsDelivery;
+    private bool _awaitsDelivery;
 
     /// <summary>
     /// By product id. It fills when the game server answers, after <see cref="Init"/> has called back.
@@ -58,7 +57,7 @@ public sealed class IAPManager : Singleton<IAPManager>
     }
 
     /// <summary>The server has delivered the goods, so the player need not be warned.</summary>
-    public static void ConfirmDelivery() => _awaitsDelivery = false;
+    public void ConfirmDelivery() => _awaitsDelivery = false;
 
     public void Purchase(ShopGoods shopGoods) =>
         Logic.Shop.ReqCHPayRoleInfo(
@@ -70,7 +69,7 @@ public sealed class IAPManager : Singleton<IAPManager>
             }
         );
 
-    private static void Pay(ShopGoods goods) =>
+    private void Pay(ShopGoods goods) =>
         ZaltIAP.purchase(
             goods.ProductID,
             Logic.Shop.GetGoodsName(goods),
@@ -84,7 +83,7 @@ public sealed class IAPManager : Singleton<IAPManager>
             }
         );
 
-    private static void AwaitDelivery(ShopGoods goods, string transactionId)
+    private void AwaitDelivery(ShopGoods goods, string transactionId)
     {
         var name = Design.GetData_ShopGoods(goods.Index)?.Desc ?? "0";
         XRLLog.Purchase(transactionId, $"{goods.Index}", name, goods.PriceInfo.Amount);

@@ -13,6 +13,7 @@ internal static class BossReturns
         _ID_Monster.M_W_GuildTerritory_01_Menaturant_Lhadre_01,
     ];
 
+    // As the game starts the guild's first boss is there, and the others return one after the other.
     private static readonly Dictionary<_ID_Monster, DateTime> _returns = new()
     {
         [GuildBosses[1]] = Time.UtcNow.AddMinutes(75),

@@ -116,7 +116,7 @@ public sealed partial class Agent() : ManagedBehaviour(UpdateType.Update)
         foreach (var (box, end) in _completeTimes.Index())
         {
             var start = _completeTimes.ElementAtOrDefault(box - 1);
-            _itemTimeBarList[box].Value = Math.Clamp((float)(elapsed - start) / Math.Max(1, end - start), 0, 1);
+            _itemTimeBarList[box].Value = Maths.Clamp01((float)(elapsed - start) / Math.Max(1, end - start));
             _Activate(box, elapsed >= end);
         }
     }

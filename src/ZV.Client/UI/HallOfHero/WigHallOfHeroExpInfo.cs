@@ -18,7 +18,7 @@ public sealed class WigHallOfHeroExpInfo : Widget, IConnectListner
         var most = Logic.Account.GetAwakenMaxBonusExp();
         EnableBtn(open && bonusExp > 0 && HeroEntryOf((int)selectedHeroID) is not null);
         _badge.SetBadge(awaits: open && bonusExp >= most);
-        _sliderBonusExp.Value = open ? Math.Clamp((float)bonusExp / Math.Max(1, most), 0, 1) : 0;
+        _sliderBonusExp.Value = open ? Maths.Clamp01((float)bonusExp / Math.Max(1, most)) : 0;
         _labelBonusExpAmount.Show(open ? $"{Formats.Grouped(bonusExp)}/{Formats.Grouped(most)}" : null);
     }
 

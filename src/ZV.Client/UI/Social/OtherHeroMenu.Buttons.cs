@@ -107,12 +107,10 @@ public sealed partial class OtherHeroMenu
 
     private void AddPartyLeaderButtons()
     {
-        var isInDungeon =
-            Here?.CurrentMapInfo?.GameModeType is GameMode.Type.Dungeon_Elite or GameMode.Type.Dungeon_Single;
         AddDivider(T_HERO_MENU_DIVIDER_PARTY_LEADER);
         AddButton(
             ButtonType.PartyKick,
-            Logic.MultiRaid.KickablePartyMember(_heroIdx) && AllowsParty && !isInDungeon,
+            Logic.MultiRaid.KickablePartyMember(_heroIdx) && AllowsParty && !Logic.Party.InSingleOrEliteDungeon,
             T_REFUSED_IN_BATTLE
         );
         AddButton(ButtonType.PartyLeader, AllowsParty);

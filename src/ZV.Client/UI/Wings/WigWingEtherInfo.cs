@@ -78,7 +78,7 @@ public sealed class WigWingEtherInfo : Widget, IConnectListner
 
     private static void ShowBar(ProgressBar bar, Label label, int ether, int most)
     {
-        bar.Value = most > 0 ? Math.Clamp((float)ether / most, 0, 1) : 0;
+        bar.Value = most > 0 ? Maths.Clamp01((float)ether / most) : 0;
         // Without wings, nothing says yet how much ether a hero can hold.
         label.Text = most > 0 ? $"{Formats.Grouped(ether)}/{Formats.Grouped(most)}" : Formats.Grouped(ether);
     }

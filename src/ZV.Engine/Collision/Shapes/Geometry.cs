@@ -11,7 +11,7 @@ internal static class Geometry
     {
         var edge = b - a;
         var lengthSquared = edge.LengthSquared();
-        return lengthSquared > 0 ? a + edge * Math.Clamp(Vector3.Dot(point - a, edge) / lengthSquared, 0, 1) : a;
+        return lengthSquared > 0 ? a + edge * Maths.Clamp01(Vector3.Dot(point - a, edge) / lengthSquared) : a;
     }
 
     public static Vector3 ClosestOnTriangle(Vector3 point, Vector3 a, Vector3 b, Vector3 c)

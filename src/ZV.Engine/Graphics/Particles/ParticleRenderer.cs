@@ -82,7 +82,7 @@ public sealed class ParticleRenderer : Renderer
             if (NearFade > 0)
             {
                 var distance = Vector3.Distance(center, view.Position) / NearFade;
-                color.A = (byte)(color.A * Math.Clamp(2 * distance - 1, 0, 1));
+                color.A = (byte)(color.A * Maths.Clamp01(2 * distance - 1));
             }
             AddQuad(center, right, up, color);
         }

@@ -70,7 +70,7 @@ public static class StockTextures
     private static float Squared(float value) => value > 0 ? value * value : 0;
 
     private static PixelTexture Shape(string name, int size, Func<Vector2, float> cover) =>
-        Paint(name, size, point => new Color(1, 1, 1, Math.Clamp(cover(point), 0, 1)), TextureWrap.Clamp);
+        Paint(name, size, point => new Color(1, 1, 1, Maths.Clamp01(cover(point))), TextureWrap.Clamp);
 
     // The painter is given points from -1 to 1.
     private static PixelTexture Paint(string name, int size, Func<Vector2, Color> painter, TextureWrap wrap)

@@ -13,5 +13,5 @@ internal static class Planar
 
     /// <summary>Where on a segment, from 0 to 1, the point is nearest.</summary>
     public static float Project(Vector2 point, Vector2 a, Vector2 b) =>
-        a == b ? 0 : Math.Clamp(Vector2.Dot(point - a, b - a) / Vector2.DistanceSquared(a, b), 0, 1);
+        a == b ? 0 : Maths.Clamp01(Vector2.Dot(point - a, b - a) / Vector2.DistanceSquared(a, b));
 }

@@ -53,7 +53,13 @@ public sealed class GreatBattlePhases : PvpScenario
                 },
             ]
         );
-        Assert.Equal(3 * 10 + 8 + 50, Assert.Single(battle.GetPointDataTeamList(myTeam: true)).GetTotalPoint());
+        const int Kills = 3 * 10,
+            GuardAssist = 8,
+            HeadDamage = FullHP / 10_000; // A head takes no more than it has.
+        Assert.Equal(
+            Kills + GuardAssist + HeadDamage,
+            Assert.Single(battle.GetPointDataTeamList(myTeam: true)).GetTotalPoint()
+        );
 
         UnitWith(TheirHead)!.setHP(0);
         Receiver.Sync_ModeState(Battle, (byte)GreatBattle_ModeState.Stop, 5);

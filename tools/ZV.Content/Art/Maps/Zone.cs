@@ -48,7 +48,7 @@ internal sealed record Zone(Vector2[] Points, float Radius, bool Filled = false)
         {
             var (from, to) = (Points[i], Points[(i + 1) % Points.Length]);
             var along = to - from;
-            var share = Math.Clamp(Vector2.Dot(point - from, along) / Math.Max(along.LengthSquared(), 1e-9f), 0, 1);
+            var share = Maths.Clamp01(Vector2.Dot(point - from, along) / Math.Max(along.LengthSquared(), 1e-9f));
             nearest = Math.Min(nearest, Vector2.DistanceSquared(point, from + along * share));
             if (from.Y > point.Y != to.Y > point.Y && point.X < from.X + (point.Y - from.Y) / along.Y * along.X)
                 inside = !inside;

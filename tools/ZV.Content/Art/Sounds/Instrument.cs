@@ -1,3 +1,5 @@
+using ZV.Engine;
+
 namespace ZV.Content.Art;
 
 /// <summary>How a note sounds: a sum of sine waves, or a band of noise round the note's pitch.</summary>
@@ -100,7 +102,7 @@ internal sealed record Instrument(
 
     private float LevelAt(float time, float held, float haste)
     {
-        var left = Math.Clamp(1 - (time - held) / Release, 0, 1);
+        var left = Maths.Clamp01(1 - (time - held) / Release);
         var decay = Ring > 0 ? MathF.Exp(-Math.Max(time - Attack, 0) * haste / Ring) : 1;
         return Gain * Art.Noise.Ease(time / Attack) * decay * left * left;
     }

@@ -13,6 +13,7 @@ public static class DungeonHelper
     public static List<_ID_DungeonInfo> GetDungeonIDList(Data_DungeonRepresent represent) =>
         (DungeonType)represent.Type switch
         {
+            // A gate goes by the player's own clock, unlike the dungeons' window. That is meant.
             DungeonType.Daily => IDsWhere(row =>
                 row.Type == represent.Type && row.ContentsOpenParam == (int)Time.LocalNow.DayOfWeek + 1
             ),

@@ -92,7 +92,7 @@ public static partial class Shop
     public static void ResPurchasShopGoodsCash(Error_Shop error_result, ShopGoods shopGoods)
     {
         Prompts.EndWait();
-        IAPManager.ConfirmDelivery();
+        IAPManager.Instance?.ConfirmDelivery();
         if (HasMissions(shopGoods.TabIndex) && Design.GetData_InAppPurchaseGoods(shopGoods.Index) is { } row)
             RequestMissions(
                 [row.GroupIndex],

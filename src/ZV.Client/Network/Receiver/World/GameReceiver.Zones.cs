@@ -39,5 +39,11 @@ public sealed partial class GameReceiver
         Slots.Take(ref Send_ServerLoadCompleteCallback)(heroData);
     }
 
+    public void Res_EscapeEmergency(Error_Revival result, Vector3 position, byte angle, int health)
+    {
+        ResponseLock.Unlock(Common.Res_EscapeEmergency);
+        Logic.Map.CharacterEscape(position);
+    }
+
     public void ResLoadTransport(string prefabPath) => Slots.Take(ref ReqLoadTransportCallback)(prefabPath);
 }

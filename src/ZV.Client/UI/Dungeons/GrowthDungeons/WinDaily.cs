@@ -16,6 +16,7 @@ public sealed class WinDaily()
 
     protected override bool IsInSeason => _shownDay == _curDay;
 
+    // By the server's clock, unlike the gate on the map and the way to a material. That is meant.
     private static DailyOrder Today => DailyOrder.Day_1st + (int)Me.TimeContainer.ServerNow.DayOfWeek;
 
     public override void update(float elapsed_time)

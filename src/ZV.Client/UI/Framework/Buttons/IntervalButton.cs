@@ -22,6 +22,7 @@ public sealed class IntervalButton() : ManagedBehaviour(UpdateType.Update)
     public void Enable(bool enable)
     {
         _enable = enable;
+        // The plate and the caption look as on any other button; DisableColor shows on what else hangs here.
         _enableColor(enable);
         Utility.SetColorAtButtonSpriteAndLabel(SceneObject, enable, true, ButtonFace.Plain, ButtonFace.Grayed);
         if (!enable)

@@ -38,7 +38,7 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
         _age += Time.UnscaledDelta;
         _labelResult.Text = Formats.Grouped(_start + (int)(_deltaValue * Math.Min(1, _age / CountSeconds)));
         var alpha = 1 - (_age - CountSeconds - WaitSeconds) / FadeSeconds;
-        GetComponent<Panel>()?.Alpha = Math.Clamp(alpha, 0, 1);
+        GetComponent<Panel>()?.Alpha = Maths.Clamp01(alpha);
         if (alpha <= 0)
             End();
     }

@@ -5,6 +5,7 @@ internal static class MaterialSources
 {
     private const int FallbackShopGroup = 1;
 
+    // The day is that of universal time, unlike in the dungeons' window. That is meant.
     public static bool CanEnter(Data_DungeonInfo dungeon) =>
         ((DungeonType)dungeon.Type != DungeonType.Daily || dungeon.ContentsOpenParam == (int)Time.UtcNow.DayOfWeek + 1)
         && MyHero is { } hero

@@ -11,21 +11,25 @@ public static partial class Party
     /// <summary>This client has asked to leave.</summary>
     private static bool _leaveParty;
 
+    /// <summary>Whoever leaves the party there leaves the dungeon too.</summary>
+    public static bool InSingleOrEliteDungeon =>
+        Here?.CurrentMapInfo?.GameModeType is GameMode.Type.Dungeon_Elite or GameMode.Type.Dungeon_Single;
+
     public static void ReqPartyLeavePopup()
     {
-        var inDungeon =
-            Here?.CurrentMapInfo?.GameModeType is GameMode.Type.Dungeon_Elite or GameMode.Type.Dungeon_Single;
+        var leavesDungeon = InSingleOrEliteDungeon;
         var question =
             ModeType == GameMode.Type.MultiRaid
                 ? T_MB_MESSAGE_RAIDDUNGEON_PARTY_LEAVE.Text()
-                : T_SYSTEM_MESSAGE_RECONFIRM_PARTY_LEAVE.Text() + (inDungeon ? T_PARTY_LEAVE_IN_DUNGEON.Text() : "");
+                : T_SYSTEM_MESSAGE_RECONFIRM_PARTY_LEAVE.Text()
+                    + (leavesDungeon ? T_PARTY_LEAVE_IN_DUNGEON.Text() : "");
         Prompts.Ask(
             T_HERO_MENU_BUTTON_PARTY_LEAVE,
             question,
             () =>
             {
                 RequestLeaveFromPartyAfterAllJoinRefuse();
-                if (inDungeon)
+                if (leavesDungeon)
                     WorldScreen.DungeonCorner?.DungeonExit();
             },
             yes: T_COMMON_CONFIRM,

@@ -123,8 +123,7 @@ public sealed partial class HeadBattle() : RVR(Type.HeadBattle), IIdleWatcher
     public override void OnDisconnectedGameServer()
     {
         base.OnDisconnectedGameServer();
-        foreach (var monster in UnitManager.Instance.Monsters)
-            UnitManager.Instance.disappear(monster.getHandle());
+        DropMonsters();
         _delayAction_Req_Board = null;
         CountDown?.Hide();
     }
