@@ -171,24 +171,6 @@ public sealed class DressingTests : UnitTest
             hero.GetPairElementListForElementVisible().Select(worn => (worn.ElementID, worn.HideFace, worn.HideNeck));
     }
 
-    [Theory]
-    [InlineData(1, 0, 10, 0, -1)]
-    [InlineData(2, 10, 30, 0, -1)]
-    [InlineData(3, 30, -1, -1, 100)]
-    [InlineData(4, -1, -1, 100, 350)]
-    public void ExpBoundsRunOnIntoTheBeyondLevels(int level, int start, int end, long beyondStart, long beyondEnd)
-    {
-        var hero = SpawnHero(Vector3.Zero);
-        TestDesign.UseOnly(
-            "ExpTable: [{ Level: 1, Exp: 10 }, { Level: 2, Exp: 30 }]\nBeyondLevel: [{ Level: 1, DemandBeyondExp: 100 }, { Level: 2, DemandBeyondExp: 250 }]"
-        );
-        hero.setLevel(level, calc: false);
-        Assert.Equal(
-            (start, end, beyondStart, beyondEnd),
-            (hero.getStartExp(), hero.getEndExp(), hero.getStartBeyondExp(), hero.getEndBeyondExp())
-        );
-    }
-
     private static Hero Bare(bool async = false)
     {
         var handle = UnitCreator.GET_INSTANT_HANDLE;

@@ -82,4 +82,21 @@ public sealed class HeroGrowthTests : ControllerTest
         );
         Assert.Equal([10, 100, 100, 100], new[] { 1, 10, 11, 0 }.Select(Heroes._GetReviveCost));
     }
+
+    [Theory]
+    [InlineData(1, 0, 10, 0, -1)]
+    [InlineData(2, 10, 30, 0, -1)]
+    [InlineData(3, 30, -1, -1, 100)]
+    [InlineData(4, -1, -1, 100, 350)]
+    public void ExpBoundsRunOnIntoTheBeyondLevels(int level, int start, int end, long beyondStart, long beyondEnd)
+    {
+        TestDesign.UseOnly(
+            "ExpTable: [{ Level: 1, Exp: 10 }, { Level: 2, Exp: 30 }]\nBeyondLevel: [{ Level: 1, DemandBeyondExp: 100 }, { Level: 2, DemandBeyondExp: 250 }]"
+        );
+        Hero.setLevel(level, calc: false);
+        Assert.Equal(
+            (start, end, beyondStart, beyondEnd),
+            (Hero.getStartExp(), Hero.getEndExp(), Hero.getStartBeyondExp(), Hero.getEndBeyondExp())
+        );
+    }
 }

@@ -85,7 +85,7 @@ public sealed class WinGuildActive() : WindowBase(ID), IWindow
         _listTabButton[(int)GuildActiveTabType.Tribute].HideUnless(ContentName.CN_GuildDungeon);
     }
 
-    protected override void Redraw() => _wigGuildTribute.ShowBag();
+    protected override void Redraw() => _wigGuildTribute.RefreshBag();
 
     private static _ID_TextTable? RefusalOf(GuildActiveTabType type) =>
         type switch

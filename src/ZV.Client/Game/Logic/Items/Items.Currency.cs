@@ -57,7 +57,7 @@ public static partial class Items
     }
 
     /// <summary>Says so when the currency is at its cap; the text takes the currency's name.</summary>
-    public static bool NoticeIfFull(CurrencyType currency, _ID_TextTable title, _ID_TextTable text)
+    public static bool RefusesFull(CurrencyType currency, _ID_TextTable title, _ID_TextTable text)
     {
         if (!Me.CurrencyContainer.IsCurrencyFull(currency))
             return false;
@@ -66,8 +66,8 @@ public static partial class Items
         return true;
     }
 
-    public static bool NoticeIfRewardOverflows(CurrencyType currency) =>
-        NoticeIfFull(currency, T_MB_MESSAGE_TITLE_RECEIPT_COSTOVER, T_MB_MESSAGE_DONT_RECEIPT_COSTOVER);
+    public static bool RefusesRewardOverflow(CurrencyType currency) =>
+        RefusesFull(currency, T_MB_MESSAGE_TITLE_RECEIPT_COSTOVER, T_MB_MESSAGE_DONT_RECEIPT_COSTOVER);
 
     private static List<CostData> TotalOf(CurrencyType type, int amount) =>
         [new() { CostSet = CostSets.Of(type, amount) }];

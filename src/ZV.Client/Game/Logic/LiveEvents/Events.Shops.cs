@@ -54,7 +54,7 @@ public static partial class Events
             (CostType)eventShopGoods.GoodsType,
             eventShopGoods.GoodsParam
         );
-        if (Items.NoticeIfFull(currency, T_WINDOW_EVENT_EXCHANGE_COSTOVER_TITLE, T_WINDOW_EVENT_EXCHANGE_COSTOVER_DESC))
+        if (Items.RefusesFull(currency, T_WINDOW_EVENT_EXCHANGE_COSTOVER_TITLE, T_WINDOW_EVENT_EXCHANGE_COSTOVER_DESC))
             return;
 
         _grants = new();

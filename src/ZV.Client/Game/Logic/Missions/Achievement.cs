@@ -171,7 +171,7 @@ public static partial class Achievement
     private static bool _CheckAndPopupInventoryFull(CurrencyType reward)
     {
         if (reward != CurrencyType.Item)
-            return Items.NoticeIfRewardOverflows(reward);
+            return Items.RefusesRewardOverflow(reward);
 
         if (Holdings.IsBagFull)
             Prompts.Notice(T_MB_MESSAGE_FULLINVENTORY);

@@ -79,7 +79,7 @@ public static partial class Quest
             var currency = CurrencyContainer.ConvertToCurrencyType((CostType)type, param);
             if (currency != CurrencyType.Item)
             {
-                if (Items.NoticeIfRewardOverflows(currency))
+                if (Items.RefusesRewardOverflow(currency))
                     return true;
             }
             else if (_CheckJewelReward(param))
@@ -102,7 +102,7 @@ public static partial class Quest
             _ => null,
         };
         if (shortage is not { } text)
-            return row.Gold >= 1 && Items.NoticeIfRewardOverflows(CurrencyType.Gold);
+            return row.Gold >= 1 && Items.RefusesRewardOverflow(CurrencyType.Gold);
 
         Prompts.Notice(T_WINDOW_QUEST_COMPLETE_FAIL_TITLE, text);
         return true;

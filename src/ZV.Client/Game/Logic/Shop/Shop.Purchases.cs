@@ -141,7 +141,7 @@ public static partial class Shop
         Action<AdvertiseData?>? callback
     )
     {
-        if (NoticeIfGoodsOverflow(shopGoods))
+        if (RefusesGoodsOverflow(shopGoods))
             return;
 
         AdReward.Watch(
@@ -167,8 +167,8 @@ public static partial class Shop
         );
     }
 
-    private static bool NoticeIfGoodsOverflow(ShopGoods goods) =>
-        Items.NoticeIfFull(
+    private static bool RefusesGoodsOverflow(ShopGoods goods) =>
+        Items.RefusesFull(
             CurrencyContainer.ConvertToCurrencyType(goods.GoodsInfo),
             T_MB_MESSAGE_TITLE_BUY_COSTOVER,
             T_MB_MESSAGE_DONT_BUY_COSTOVER
@@ -176,7 +176,7 @@ public static partial class Shop
 
     private static bool BeginPurchase(ShopGoods goods, int groupIndex)
     {
-        if (NoticeIfGoodsOverflow(goods))
+        if (RefusesGoodsOverflow(goods))
             return false;
 
         (_grants, _groupIndex) = (new(), groupIndex);

@@ -136,6 +136,7 @@ public sealed class CastingInfo
         var preferred = priority == EnemyPriority.Player ? UnitType.Hero : UnitType.Monster;
         info.ClosestEnemy = Nearest(enemies.Where(unit => unit.get().getType() == preferred)) ?? info.ClosestEnemy;
 
+        // Meant: the distance is squared and the radius is not, so only among units at much the same distance does size count.
         UnitRef? Nearest(IEnumerable<UnitRef> candidates) =>
             candidates.MinBy(unit =>
                 Vector3.DistanceSquared(center, unit.get().getPosition()) - unit.get().getRadius()

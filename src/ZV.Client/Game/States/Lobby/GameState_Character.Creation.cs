@@ -114,24 +114,19 @@ public sealed partial class GameState_Character
     {
         if (result.ErrorResult != Error_ContetntsServer.SUCCESS)
         {
-            var text = result.ErrorResult switch
+            void AskAgain() => CharacterSelectUI.AskForNameAgain(_new_hero_data?.Name ?? "");
+            (_ID_TextTable Text, Action? Closed) refusal = result.ErrorResult switch
             {
-                Error_ContetntsServer.FAILED_INCORRECT_DATA => T_MB_MESSAGE_NAME_WORD_ERROR,
-                Error_ContetntsServer.FAILED_DUPLICATE_NAME => T_MB_MESSAGE_USED_HERO_NAME_ERROR,
-                Error_ContetntsServer.FAILED_USE_BAD_WORD => T_MB_MESSAGE_CANT_CREATE_BADNAME,
-                Error_ContetntsServer.FAILED_ALREADY_EXISTS_HERO_TYPE => T_MB_ALREADY_EXISTS_HERO_TYPE,
-                _ => T_MB_FAILED_CREATE_HERO,
+                Error_ContetntsServer.FAILED_INCORRECT_DATA => (T_MB_MESSAGE_NAME_WORD_ERROR, AskAgain),
+                Error_ContetntsServer.FAILED_DUPLICATE_NAME => (T_MB_MESSAGE_USED_HERO_NAME_ERROR, AskAgain),
+                Error_ContetntsServer.FAILED_USE_BAD_WORD => (T_MB_MESSAGE_CANT_CREATE_BADNAME, AskAgain),
+                Error_ContetntsServer.FAILED_ALREADY_EXISTS_HERO_TYPE => (
+                    T_MB_ALREADY_EXISTS_HERO_TYPE,
+                    Logic.MaintenancePopup.gotoTitle
+                ),
+                _ => (T_MB_FAILED_CREATE_HERO, null),
             };
-            ShowRefusal(
-                result.ErrorResult,
-                text,
-                text switch
-                {
-                    T_MB_ALREADY_EXISTS_HERO_TYPE => Logic.MaintenancePopup.gotoTitle,
-                    T_MB_FAILED_CREATE_HERO => null,
-                    _ => () => CharacterSelectUI.AskForNameAgain(_new_hero_data?.Name ?? ""),
-                }
-            );
+            ShowRefusal(result.ErrorResult, refusal.Text, refusal.Closed);
             return;
         }
 

@@ -56,6 +56,7 @@ public sealed class FXWorldAsset : Behaviour
         (systems, trails) = (GetComponentsInChildren<ParticleSystem>(), GetComponentsInChildren<TrailRenderer>());
         if (_customNearDistance >= _customFarDistance)
             _customNearDistance = 0;
+        // Meant: an effect that is never culled is watched only once it has been off and on again.
         if (_cullType != eCullDistance.None)
             StartRoutine(CheckLod());
         _init = true;

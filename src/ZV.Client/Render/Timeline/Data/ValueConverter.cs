@@ -1,8 +1,8 @@
 namespace ZV.Timeline;
 
 /// <summary>
-/// The bytes of parameter values. Numbers and flags are wrapped in a fixed one-object record, and no other record is
-/// read.
+/// The bytes of parameter values. Numbers and flags are one object of .NET's binary format (MS-NRBF), and nothing else
+/// of that format is read.
 /// </summary>
 public static class ValueConverter
 {

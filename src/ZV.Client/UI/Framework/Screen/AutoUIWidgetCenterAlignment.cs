@@ -38,6 +38,7 @@ public sealed class AutoUIWidgetCenterAlignment() : ManagedBehaviour(UpdateType.
 
     private void LineUp()
     {
+        // Meant: the gaps don't count, so that a row with any leans to the right.
         var left = -_row.Sum(entry => entry.Element.Width) / 2f;
         for (var i = 0; i < _row.Count; i++)
         {

@@ -26,8 +26,8 @@ public sealed class WigGuildTribute : GuildPage
             _wigGuildTributeDonation.Close();
     }
 
-    /// <summary>What has just come can be given too.</summary>
-    public void ShowBag()
+    /// <summary>Lists the bag anew in the panel for giving, if it is open.</summary>
+    public void RefreshBag()
     {
         if (_wigGuildTributeDonation.IsOpen())
             _wigGuildTributeDonation.RefreshInvenInfos();

@@ -68,7 +68,7 @@ public static partial class Mail
     public static bool CheckAndPopupInventoryFull(CurrencyType costType, int itemID)
     {
         if (costType != CurrencyType.Item)
-            return Items.NoticeIfRewardOverflows(costType);
+            return Items.RefusesRewardOverflow(costType);
         if (Design.GetData_Item(itemID) is not { } item)
             return false;
 

@@ -1,6 +1,6 @@
 namespace ZV.Skill;
 
-/// <summary>A skill whose caster can be neither targeted nor read the name of while it is in the air.</summary>
+/// <summary>A skill whose caster can't be targeted, and shows no name, while it is in the air.</summary>
 public abstract class LeapingSkill(UnitRef caster, CastingInfo casting_info, Property property)
     : MonsterSkill(caster, casting_info, property)
 {

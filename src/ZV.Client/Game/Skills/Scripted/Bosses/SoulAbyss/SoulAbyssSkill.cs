@@ -1,8 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>
-/// A skill whose steps wait for the server. It keeps the caster's body until it is done, as only the current skill is
-/// told.
+/// A skill whose steps wait for the server's signals. It stays the caster's current skill up to its last step, as only
+/// that one hears them.
 /// </summary>
 public abstract class SoulAbyssSkill(UnitRef caster, CastingInfo casting_info, Property property)
     : MonsterSkill(caster, casting_info, property)
