@@ -32,7 +32,7 @@ public sealed partial class SceneObject
     }
 
     public T GetOrAddComponent<T>()
-        where T : Component => (T)GetOrAddComponent(typeof(T));
+        where T : Component => GetComponent<T>() ?? AddComponent<T>();
 
     public Component GetOrAddComponent(Type type) => GetComponent(type) ?? AddComponent(type);
 
