@@ -10,6 +10,7 @@ internal sealed class ServerClock
     private long? _offset;
     private long _latest;
 
+    /// <summary>At least 1 once there is a sample.</summary>
     public int LastRoundTrip { get; private set; }
 
     /// <summary>The quickest of the recent round trips counts, since it leaves the least room for error.</summary>
@@ -22,7 +23,7 @@ internal sealed class ServerClock
                 _samples.Dequeue();
             _samples.Enqueue((roundTrip, serverTime + roundTrip / 2 - receivedAt));
             _offset = _samples.MinBy(sample => sample.RoundTrip).Offset;
-            LastRoundTrip = (int)roundTrip;
+            LastRoundTrip = Math.Max((int)roundTrip, 1);
         }
     }
 

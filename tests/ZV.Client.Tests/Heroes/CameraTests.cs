@@ -63,7 +63,7 @@ public sealed class CameraTests : WorldTest
     {
         Enter(CameraMode.Field);
         Rig.setDirection(Vector3.Left, 30, false);
-        Rig.rotate(90 / (Values.RotateSpeedX * 0.1f * Config.ScreenRatio), -9999);
+        Rig.rotate(90 / (Values.RotateSpeedX * 0.1f), -9999);
         Rig.offsetRotate();
         Host.Run(0.5f);
 

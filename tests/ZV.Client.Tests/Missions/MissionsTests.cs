@@ -6,13 +6,13 @@ namespace ZV.Tests;
 public sealed class MissionsTests : ControllerTest
 {
     [Theory]
-    [InlineData("Ach_Kills", false, 20, 0)]
-    [InlineData("Ach_Kills", true, 0, 0)]
-    [InlineData("Ach_Day_Kills", false, 20, 1)]
-    public void AClaimPaysUnlessMailedAndOnlyOneDayEntriesStay(string name, bool toMail, int rubies, int entries)
+    [InlineData(22, false, 20, 0)]
+    [InlineData(22, true, 0, 0)]
+    [InlineData(1, false, 20, 1)]
+    public void AClaimPaysUnlessMailedAndOnlyOneDayEntriesStay(int id, bool toMail, int rubies, int entries)
     {
-        Achievement.Received_AchievementList([new() { ZParamID = Id(name), State = AchievementState.Completed }]);
-        Achievement.Req_AchievementReward(Id(name), false, null);
+        Achievement.Received_AchievementList([new() { ZParamID = id, State = AchievementState.Completed }]);
+        Achievement.Req_AchievementReward(id, false, null);
         Answer("ReqGetAchievementReward", toMail, Total(CurrencyType.Ruby, 20), ListOf<ItemData>(), 0);
         Assert.Equal((rubies, entries), (Holdings.Of(CurrencyType.Ruby), Me.AchievementContainer.GetList().Count));
     }

@@ -6,7 +6,7 @@ public sealed class PassiveCardsTests : ControllerTest
     public void CardGradesAreCumulativeAndUnlockSets()
     {
         var attack = Stat(STAT_AttackAdd);
-        Logic.PassiveCard.UpdateUI([Card(1, 3, 18, 24, used: true), Card(2, 3, 16, 20), Card(3, 2, 12, 16)], 0);
+        Logic.PassiveCard.UpdateUI([Card(1, 3, 18, 9, used: true), Card(2, 3, 16, 7), Card(3, 2, 12, 6)]);
         Logic.PassiveCard.CalculateGrade(out var superior, out var higher, out var middle);
         Assert.Equal((1, 2, 2), (superior, higher, middle));
         Assert.Equal(attack + 18 + 8 + 4, Stat(STAT_AttackAdd));

@@ -57,7 +57,7 @@ public static partial class Options
                 ? (Framerate)count
                 : Framerate.Frame_60
         );
-        SetOptionValue(Option_Graphic_GameFrame, (int)quality);
+        StoreIfChanged(Option_Graphic_GameFrame, quality);
     }
 
     public static void temporaryLimitFPS(Framerate framerate)
@@ -74,11 +74,12 @@ public static partial class Options
         Config.SetResolution(
             PresetHeight(quality) ?? _fallbackHeights[Math.Clamp((int)quality, 0, _fallbackHeights.Length - 1)]
         );
-        SetOptionValue(Option_Graphic_Resolution, (int)quality);
+        StoreIfChanged(Option_Graphic_Resolution, quality);
     }
 
+    /// <summary>Whether the level below leaves the window something to gain.</summary>
     public static bool isSupportedResolution(OptionQuality quality) =>
-        Config.ACTUAL_SCREEN_HEIGHT >= PresetHeight(quality);
+        PresetHeight(quality) is not null && Config.ACTUAL_SCREEN_HEIGHT > (PresetHeight(quality - 1) ?? 0);
 
     public static void applyQualityCommon(OptionQuality quality)
     {
@@ -160,6 +161,13 @@ public static partial class Options
         map.mainLight.OrNull()?.Enabled = !flag;
         map.terrain.OrNull()?.Enabled = !flag;
         map.skyDome.OrNull()?.SetActive(!flag);
+    }
+
+    // The start applies the built-in defaults; stored, they would hide those of the design data for ever.
+    private static void StoreIfChanged(GameOptionType type, OptionQuality quality)
+    {
+        if (StoredQuality(type) != quality)
+            SetOptionValue(type, (int)quality);
     }
 
     private static OptionQuality Capped(OptionQuality quality, OptionQuality? maximum) =>

@@ -77,10 +77,10 @@ public sealed partial class Register : Singleton<Register>
             entry.Stop();
     }
 
-    /// <summary>Also arms again the actions that run once, and those that are held back.</summary>
+    /// <summary>Also arms again the actions that run once. Those held back go on waiting for their spawns.</summary>
     public void ResumeEventSystem()
     {
-        foreach (var entry in Entries)
+        foreach (var entry in Entries.Except(_delayEventInfoList.SelectMany(held => held.DelayActionList)))
             entry.Resume();
     }
 

@@ -24,6 +24,10 @@ public static class MainHero
 
     public static void Change(IEnumerable<ItemStatInfo> lines, bool add)
     {
+        // The hero lives through a reconnection with its stats; what is sent again is only recorded.
+        if (Here is { AutoReconnEnterZone: true })
+            return;
+
         MyHero?.getStat().Change(lines, add);
         MyHero?._StatForBattlePower?.Change(lines, add);
     }

@@ -29,6 +29,10 @@ internal static class MapMarks
         if (SetUp(Names.Map(map.ID), map.MiniMapNormal, map.MiniMapLarge, map.MapRoateAngle) is null)
             return;
 
+        // After a reconnection the people are there already, and do not appear again.
+        foreach (var npc in NpcManager.Instance.GetNpcList())
+            AddIfItMatters(npc);
+
         var usable = world.GetPortalList().Where(portal => Logic.Map.IsOutPortal((_ID_Map)map.ID, portal));
         AddPassages(Area_TriggerPortal.Type.Portal, usable.Select(portal => portal.AreaName));
         if (Logic.Map.IsForeign(map.AllianceType))

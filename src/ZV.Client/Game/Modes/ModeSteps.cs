@@ -107,6 +107,12 @@ internal static class ModeSteps
             return false;
 
         var record = MyHeroData;
+        if (record.HP <= 0)
+        {
+            // The request was lost too.
+            Logic.Heroes.RequestRevivalAgain();
+            return true;
+        }
         Logic.Heroes.ReceiveHeroRevival(
             Error_Revival.Sucess,
             Utility.ConvertPos_XZToVector(record.LastPosX, record.LastPosZ),

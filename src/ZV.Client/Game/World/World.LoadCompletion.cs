@@ -55,7 +55,7 @@ public sealed partial class World
         yield return null;
         yield return RunSteps(heroSteps);
         yield return RunSteps(liveSteps);
-        Logic.Collection.Req_CollectionInfo(true, () => { });
+        Logic.Collection.Req_CollectionInfo(load == LoadKind.Normal, () => { });
         Loading.Instance.MethodUpdateComplete();
     }
 

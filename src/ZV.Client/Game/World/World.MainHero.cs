@@ -47,11 +47,10 @@ public sealed partial class World
         HeroPortraitStudio.Instance.setupSecond(MyHeroData, chest);
     }
 
-    private static void _mainHeroApplyStat(Hero hero)
+    private static void _mainHeroApplyStat(Hero hero, bool normalLoad)
     {
         Logic.Title.ApplyStatAfterMapLoading();
         Logic.Wing.ApplyStatAfterMapLoading();
-        Logic.Ride.ApplyStatAfterMapLoading();
         Logic.Costume.ApplyStatAfterMapLoading();
         Logic.Fairy.ApplyStatAfterMapLoading();
         Logic.SpellPattern.IncreaseStat();
@@ -60,7 +59,8 @@ public sealed partial class World
         Logic.Jewellery.ApplyStatAfterMapLoading();
         hero.getStat().calculate();
         hero.GetStatForBattlePower()?.calculate();
-        hero.setHP(Math.Min(MyHeroData.HP, hero.getMaxHP()));
+        if (normalLoad)
+            hero.setHP(Math.Min(MyHeroData.HP, hero.getMaxHP()));
     }
 
     /// <summary>
@@ -138,7 +138,10 @@ public sealed partial class World
         _battlePowerStat_For_AutoReconnection = null;
         hero.InitBattlePowerStat(saved);
         if (saved is not null)
+        {
             hero.setStat(saved.clone());
+            hero.setHP(Math.Min(MyHeroData.HP, hero.getMaxHP()));
+        }
 
         hero.ClearTargetChangeCallback();
         hero.AddTargetChanged(TargetUnitManager.SetTargetUnit);
@@ -161,8 +164,9 @@ public sealed partial class World
         {
             Me.PassiveContainer.PassiveApplyComplete = passives.Count == SharedConstants.PASSIVE_SET_COUNT;
             _setupItemsAfterMapLoading(hero);
-            _mainHeroApplyStat(hero);
+            Logic.Ride.ApplyStatAfterMapLoading();
         }
+        _mainHeroApplyStat(hero, normalLoad);
         _main_skill_property_container?.CalcTotalSkillAniLength(_main_hero);
     }
 

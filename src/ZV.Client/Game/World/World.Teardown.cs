@@ -153,6 +153,7 @@ public sealed partial class World
         (CurrentMapInfo, CutsceneManager, InTownAreaName) = (null, null, "");
         _light_effector?.reset();
         EnvironmentManager?.Clear();
+        Logic.Channel.prepare();
 
         // A journey or a quest goes on after the load.
         if (AutoPlayManager?.IsBoundToMap == true)

@@ -110,7 +110,7 @@ public sealed partial class GameSender_Internal
     public override void Req_AttendEventSpecial(int eventID, Action<Error_Event, int>? callback) =>
         NextFrame(() =>
             Park(ref Req_AttendEventSpecialCallback, callback)
-                .Res_AttendEventSpecial(HandOver(Journal.CheckIns.CheckInSpecial(eventID)), eventID)
+                .Res_AttendEventSpecial(HandOver(Journal.CheckIns.CheckInSpecial(eventID)), 0)
         );
 
     public override void Req_GetEventPurchaseGoodsCumulate(

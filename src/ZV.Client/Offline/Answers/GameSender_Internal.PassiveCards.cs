@@ -30,7 +30,8 @@ public sealed partial class GameSender_Internal
         Action<List<IntPair>, List<PassiveCard>, List<ItemData>, List<CostData>>? callback
     )
     {
-        var raised = CardAt(cardOrder, cardDirection);
+        var cards = CardsTurnedTo(cardOrder, cardDirection);
+        var raised = CardAt(cards, cardOrder, cardDirection);
         var isPaid = new Bill()
             .Add(CardPrices.ForEnchant(raised?.Lv ?? 0, round))
             .Settle(out var stacks, out var purse);
@@ -38,7 +39,7 @@ public sealed partial class GameSender_Internal
         Park(ref Res_PassiveCardEnchantCallback, callback)
             .Res_PassiveCardEnchant(
                 gains,
-                isPaid ? CardsTurnedTo(cardOrder, cardDirection) : [.. Me.PassiveCardList],
+                isPaid ? cards : [.. Me.PassiveCardList],
                 isPaid ? stacks : [],
                 isPaid ? purse : []
             );
@@ -51,7 +52,7 @@ public sealed partial class GameSender_Internal
         Action<List<PassiveCard>, List<ItemData>, List<CostData>>? callback
     )
     {
-        var level = CardAt(cardOrder, cardDirection)?.Lv;
+        var level = CardAt(Me.PassiveCardList, cardOrder, cardDirection)?.Lv;
         var isPaid = new Bill()
             .Add(CardPrices.ForReset(level ?? 0, costType) ?? new(0))
             .Settle(out var stacks, out var purse);
@@ -71,14 +72,15 @@ public sealed partial class GameSender_Internal
         Park(ref Res_PassiveCardInfoCallback, callback)
             .Res_PassiveCardInfo([.. OfflineAccount.Progress?.PassiveCards ?? []]);
 
-    private static PassiveCard? CardAt(int order, int direction) =>
-        Me.PassiveCardList.Find(card => card.CardOrder == order && card.Direction == direction);
+    private static PassiveCard? CardAt(List<PassiveCard> cards, int order, int direction) =>
+        cards.Find(card => card.CardOrder == order && card.Direction == direction);
 
     private static List<PassiveCard> CardsTurnedTo(int order, int direction)
     {
-        foreach (var card in Me.PassiveCardList.Where(card => card.CardOrder == order))
+        var cards = Me.PassiveCardList.ConvertAll(card => card.Copy());
+        foreach (var card in cards.Where(card => card.CardOrder == order))
             card.IsUsed = card.Direction == direction;
-        return [.. Me.PassiveCardList];
+        return cards;
     }
 
     private static List<PassiveCard> WithNewCard(int order, int direction)

@@ -4,7 +4,7 @@ namespace ZV;
 public sealed class UnitRenderManager
 {
     private int _render_count = Options.GetHeroRenderingCount();
-    private int _temporary_max_render_count = Options.GetHeroRenderingCount();
+    private int _temporary_max_render_count = int.MaxValue;
     private Ticker _check_elapsed_timer = Ticker.Due;
     private int _ticket_id_counter;
     private int _loading_ticket_count = Config.HeroMaxLoadingTicketCount;
@@ -21,10 +21,7 @@ public sealed class UnitRenderManager
     }
 
     public void reset() =>
-        (_temporary_max_render_count, _loading_ticket_count) = (
-            Options.GetHeroRenderingCount(),
-            Config.HeroMaxLoadingTicketCount
-        );
+        (_temporary_max_render_count, _loading_ticket_count) = (int.MaxValue, Config.HeroMaxLoadingTicketCount);
 
     public void SetRenderCount(int count) => _render_count = count;
 

@@ -44,7 +44,7 @@ public sealed class WinCollection() : WindowBase(ID, UpdateType.Update), IWindow
             .Select(stat => new MessageBoxScrollList.MessageBoxScrollSlotData(
                 stat,
                 Names.Stat(stat),
-                $"({Formats.Grouped(earned.GetValueOrDefault(stat))}/{Formats.Grouped(totals[stat])})"
+                $"({new ItemStatInfo((int)stat, earned.GetValueOrDefault(stat)).Texts().Value}/{new ItemStatInfo((int)stat, totals[stat]).Texts().Value})"
             ));
         Prompts
             .Show<MessageBoxScrollList>(eMessageBox.ScrollList, T_COLLECTION_POPUP_TITLE_REWARDLIST, "")

@@ -32,7 +32,7 @@ public sealed partial class WinCollectionDetail
             var reward = rewards.ElementAtOrDefault((int)line);
             slot.UpdateDesc(
                 line,
-                reward is null ? "" : $"{reward.P_Reward_Title} {Formats.Grouped(reward.P_Count)}".Tinted(RewardColor)
+                reward is null ? "" : $"{reward.P_Reward_Title} {reward.P_Count}".Tinted(RewardColor)
             );
             slot.UpdateSubIcon(reward?.P_Icon_name is not null, line, reward?.P_Icon_name, false);
         }
@@ -44,7 +44,7 @@ public sealed partial class WinCollectionDetail
     private static IEnumerable<CollectionRewardInfo> _FillRewardInfo(Data_CollectionInfo row)
     {
         if (row.StatID != 0)
-            yield return new(Names.Stat(row.StatID), row.StatValue);
+            yield return new(Names.Stat(row.StatID), new ItemStatInfo(row.StatID, row.StatValue).Texts().Value);
         if (row.RewardType1 > 0)
             yield return _FillSlotRewardInfo((CostType)row.RewardType1, row.RewardParam1, row.RewardValue1);
         if (row.RewardType2 > 0)
@@ -54,12 +54,16 @@ public sealed partial class WinCollectionDetail
     private static CollectionRewardInfo _FillSlotRewardInfo(CostType type, int itemID, int amount)
     {
         if (type == CostType.CT_Gold)
-            return new(T_COMMON_GOLD.Text(), amount, Logic.Shop.getCurrencyIconName(CurrencyType.Gold));
+            return new(
+                T_COMMON_GOLD.Text(),
+                Formats.Grouped(amount),
+                Logic.Shop.getCurrencyIconName(CurrencyType.Gold)
+            );
         if (type == CostType.CT_Item)
-            return new(Names.Item(itemID), amount);
+            return new(Names.Item(itemID), Formats.Grouped(amount));
 
         Logger.error("도감 보상에서 지원하지 않는 타입입니다. : {0}", type);
-        return new("", amount);
+        return new("", Formats.Grouped(amount));
     }
 
     private static void _FillSlotInfo(ScrollViewSlot_Collection slot, Data_CollectionInfo row)
@@ -117,5 +121,5 @@ public sealed partial class WinCollectionDetail
             : $"{T_WINDOW_ALLIANCE_CONDITION.Text().Tinted(Formats.Added)} : {listed.Tinted(Formats.Disabled)}";
     }
 
-    private sealed record CollectionRewardInfo(string P_Reward_Title, int P_Count, string? P_Icon_name = null);
+    private sealed record CollectionRewardInfo(string P_Reward_Title, string P_Count, string? P_Icon_name = null);
 }

@@ -16,7 +16,6 @@ public sealed class WinGuild() : WindowBase(ID), IWindow
     private GuildTabType _currTab = GuildTabType.None;
     private GuildTabType _prevTabType = GuildTabType.None;
     private bool _refreshData;
-    private bool _isApplicant;
     private bool _isChangeGuildSetting;
     private Action? _guildDungeonOpenCallback;
 
@@ -53,7 +52,7 @@ public sealed class WinGuild() : WindowBase(ID), IWindow
     {
         base.OnOpenWindow();
         // The answer replaces the record that held any unsaved settings.
-        (_isApplicant, _isChangeGuildSetting) = (Me.GuildContainer.IsApplicant, false);
+        _isChangeGuildSetting = false;
         Logic.Guild.ReqGetMyGuildInfo(_ =>
         {
             if (CurrentPage is { } page && !_CheckChangePage())
@@ -151,7 +150,6 @@ public sealed class WinGuild() : WindowBase(ID), IWindow
         }
         else
         {
-            _isApplicant = Me.GuildContainer.IsApplicant;
             Logic.Guild.ReqGetMyGuildInfo(result => OnGuildRead(result, tab));
         }
     }
@@ -165,7 +163,7 @@ public sealed class WinGuild() : WindowBase(ID), IWindow
             ShowTabAs(_currTab, true);
             CurrentPage?.SetShown(true);
         }
-        else if (_isApplicant == Me.GuildContainer.IsApplicant)
+        else if (!_CheckChangePage())
         {
             _SetTab(tab);
         }

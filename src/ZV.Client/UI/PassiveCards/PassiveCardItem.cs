@@ -109,15 +109,8 @@ public sealed partial class PassiveCardItem : RecordCell<PassiveCardItemCellData
         _objPassiveCards[index].Depth = Cards.GetWindowDepth() + (faceUp || state == PassiveCardState.INACTIVE ? 2 : 1);
     }
 
-    private void _OnTouchChange()
-    {
-        var power = Cards.TakeStatsOff();
-        Cards.ReqPassiveCardChange(
-            Order,
-            Direction == CardRows.Front ? CardRows.Back : CardRows.Front,
-            cards => Cards.UpdateUI(cards, power)
-        );
-    }
+    private void _OnTouchChange() =>
+        Cards.ReqPassiveCardChange(Order, Direction == CardRows.Front ? CardRows.Back : CardRows.Front, Cards.UpdateUI);
 
     private void Play(string name, Action? callback)
     {

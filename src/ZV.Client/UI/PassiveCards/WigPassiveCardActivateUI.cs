@@ -32,7 +32,6 @@ public sealed class WigPassiveCardActivateUI : PassiveCardView
 
     private void Activate()
     {
-        var power = Cards.TakeStatsOff();
         Manager.Instance.RaiseShield();
         Cards.ReqPassiveCardActivation(
             _cardOrder,
@@ -40,7 +39,7 @@ public sealed class WigPassiveCardActivateUI : PassiveCardView
             cards =>
             {
                 Close();
-                Cards.UpdateUI(cards, power);
+                Cards.UpdateUI(cards);
                 Cards.ShowPassiveCardActivateFX(_cardOrder, _cardDirection, Finish);
             }
         );

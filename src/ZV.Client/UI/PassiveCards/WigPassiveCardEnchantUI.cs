@@ -49,7 +49,6 @@ public sealed class WigPassiveCardEnchantUI : PassiveCardView
 
     private void Request()
     {
-        var power = Cards.TakeStatsOff();
         Cards.ReqPassiveCardEnchant(
             _cardOrder,
             _cardDirection,
@@ -57,7 +56,7 @@ public sealed class WigPassiveCardEnchantUI : PassiveCardView
             (results, cards) =>
             {
                 Manager.Instance.LowerShield();
-                Cards.UpdateUI(cards, power);
+                Cards.UpdateUI(cards);
                 Cards.OpenPassiveCardEnchantResultUI(_cardOrder, _cardDirection, _initLevel, results);
                 Cards.CheckProudPassiveCard(_cardOrder, _cardDirection);
                 if (cards.Find(card => card.CardOrder == _cardOrder && card.Direction == _cardDirection) is { } raised)

@@ -57,7 +57,6 @@ public sealed class WigPassiveCardResetUI : PassiveCardView
 
     private void Request(PassiveCardResetType payment)
     {
-        var power = Cards.TakeStatsOff();
         Cards.ReqPassiveCardReset(
             _cardOrder,
             _cardDirection,
@@ -65,7 +64,7 @@ public sealed class WigPassiveCardResetUI : PassiveCardView
             cards =>
             {
                 Manager.Instance.LowerShield();
-                Cards.UpdateUI(cards, power);
+                Cards.UpdateUI(cards);
             }
         );
     }

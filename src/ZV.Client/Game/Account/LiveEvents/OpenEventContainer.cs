@@ -35,7 +35,7 @@ public sealed class OpenEventContainer
 
     public void OpenEventInfoUpdate(OpenEventData data)
     {
-        if (Here?.AutoReconnEnterZone == true || ZParam.GetData_OpenEventInfo(data.EventID) is not { } row)
+        if (ZParam.GetData_OpenEventInfo(data.EventID) is not { } row)
             return;
 
         var type = (OpenEventType)row.Type;

@@ -68,7 +68,8 @@ public sealed class AutoProgressDailyQuestPerformer : Behaviour
             _processingQuestInfo = quest;
             WinAutoProgressDailyQuest.AutoProgressQuestStartCallback?.Invoke(quest);
             Me.QuestContainer.SetPriorityQuest(quest, true);
-            while (!IsDone(quest) && AutoPlay?.IsEnabledQuest() == true)
+            // Between two maps and after a lost connection the list of quests is empty for a while.
+            while (!NowPlaying || (!IsDone(quest) && AutoPlay?.IsEnabledQuest() == true))
                 yield return null;
 
             // The brain may stop a frame before the server's word that the quest is achieved.

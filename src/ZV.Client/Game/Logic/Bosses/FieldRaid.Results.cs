@@ -96,6 +96,7 @@ public static partial class FieldRaid
 
         if (WorldScreen.CreateOnTop<FieldRaidSimpleResult>(Constants.DEPTH_FIELDRAID_RESULT) is { } panel)
         {
+            WorldScreen.RevivalScreen?.Hide();
             FaceHero(Focus.CENTER);
             show(panel);
         }
@@ -108,6 +109,7 @@ public static partial class FieldRaid
         Here?.EnemyRootGO.OrNull()?.GetComponent<UnitTopRoot>()?.Activation(true);
         Rig?.changeMode(Me.CurrentHeroID, Rig.getLastCameraMode());
         Control?.enable();
+        WorldScreen.RevivalScreen?.Show();
     }
 
     private static void LogScore(RaidBossResult result)

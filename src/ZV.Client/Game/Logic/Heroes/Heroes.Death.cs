@@ -68,6 +68,7 @@ public static partial class Heroes
         WorldScreen.CloseWindow(WinID.QuestInfo);
         Me.QuestContainer.ClearHoldQuest();
         TalkBoxManager.Instance?.CloseImmediatelyAll(true);
+        NPC.BreakOffTalk();
         RefreshUI.CloseOtherHeroMenu();
         MessageBoxManager.Instance?.Clear();
         WorldScreen.Portrait?.HeroDieTextureHeroFaceColorChange(false);

@@ -17,7 +17,7 @@ public static partial class Items
     {
         CountGains(itemDatas, costData);
         updateCurrency(costData, XRL_ACTION_FIELD_DROP);
-        ReceiveItemList(itemDatas);
+        TakeItems(itemDatas);
         _receiveDropItemData(Me.CurrentUnitIdx, deadUnitIdx, drop_item_data_list, null);
         if (itemDatas.Count > 0)
             BMPopupManager.Instance?.CheckGained(itemDatas);

@@ -53,6 +53,11 @@ public static partial class Items
         )
             return;
 
+        TakeItems(receiveItemList);
+    }
+
+    private static void TakeItems(List<ItemData> receiveItemList)
+    {
         Recommender?.SetNotUseItemLists();
         receiveItemList.ForEach(ReceiveItem);
         Recommend(receiveItemList);

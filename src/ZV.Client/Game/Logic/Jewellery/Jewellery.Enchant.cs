@@ -124,7 +124,8 @@ public static partial class Jewellery
                 {
                     if (result == Error_Jewel.SUCCESS)
                     {
-                        Apply(items, costs, XRL_ACTION_JEWEL_OPEN);
+                        var owner = Bag.GetItemByIdx(jewelIdx) is { } jewel ? GetSocketOwner(jewel) : null;
+                        ChangeJewelsOf(owner?.Idx ?? Constants.INVALID_ITEM_IDX, items, costs, XRL_ACTION_JEWEL_OPEN);
                         callback?.Invoke();
                     }
                     else if (result == Error_Jewel.FAILED_ITEM_STORAGE_SHORTAGE)

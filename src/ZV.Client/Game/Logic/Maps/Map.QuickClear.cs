@@ -142,15 +142,16 @@ public static partial class Map
         {
             Prompts.EndWait();
             ApplyQuickClear(gameResult.DungeonZParamID, 1, gameResult);
-            if (uiRewardList.Count == 0)
-            {
+            if (uiRewardList is [var reward, ..])
+                Prompts
+                    .ListItems(
+                        T_WINDOW_STORY_SUPPRESSION_RESULT_TITLE,
+                        T_COMMON_GET_ITEM,
+                        Constants.FX_UI_Antiquity_Open
+                    )
+                    ?.SetData(reward.Rewards, null);
+            else
                 Logger.error("심연미궁 토벌보상 리스트가 0 !!!");
-                return;
-            }
-
-            Prompts
-                .ListItems(T_WINDOW_STORY_SUPPRESSION_RESULT_TITLE, T_COMMON_GET_ITEM, Constants.FX_UI_Antiquity_Open)
-                ?.SetData(uiRewardList[0].Rewards, null);
             WorldScreen.IfOpen<WinInfinityTower>()?.RefreshFloorButton();
         });
 

@@ -84,6 +84,17 @@ public static partial class NPC
         Quest.QuestAcceptAndComplete(info);
     }
 
+    /// <summary>Gives the display back after a talk that was closed without its callback.</summary>
+    public static void BreakOffTalk()
+    {
+        if (InCutscene || Ui?.UIBase is not { IsHidden: true })
+            return;
+
+        _resetNpcCloseup();
+        _greeter?.show(UnitVisibleKey.Talk);
+        _greeter = null;
+    }
+
     private static void ListQuestsOf(Npc npc)
     {
         if (Me.QuestContainer.GetNpcQuestList(npc.GetZParamID()) is { Count: > 0 } offered)

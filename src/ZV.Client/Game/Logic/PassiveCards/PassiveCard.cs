@@ -4,10 +4,7 @@ using Card = Shared.PassiveCard;
 
 namespace ZV.Logic;
 
-/// <summary>
-/// Two-faced passive cards. The widgets take the cards' stats off before a request; <see cref="UpdateUI"/> puts them
-/// back.
-/// </summary>
+/// <summary>Two-faced passive cards.</summary>
 public static partial class PassiveCard
 {
     private static WigPassiveCardList? CardList =>
@@ -72,25 +69,16 @@ public static partial class PassiveCard
             Prompts.Awaiting<List<Card>>(cards => callback?.Invoke(cards))
         );
 
-    /// <summary>
-    /// Comes before every card request, whose answer goes to <see cref="UpdateUI"/>. Gives the battle power that the
-    /// hero had with its cards.
-    /// </summary>
-    public static int TakeStatsOff()
+    /// <summary>Takes over an answer's cards, whether or not the window is still open.</summary>
+    public static void UpdateUI(List<Card> passiveCardList)
     {
         var power = MainHero.Power;
         ApplyPassiveCardStat(false);
-        return power;
-    }
-
-    /// <summary>Takes over an answer's cards, whether or not the window is still open.</summary>
-    public static void UpdateUI(List<Card> passiveCardList, int prevBattlePower)
-    {
         Me.PassiveCardList = passiveCardList;
         CardList?.RefreshUI(passiveCardList);
         SetViewer?.InitPassiveCardEffectList();
         ApplyPassiveCardStat(true);
-        MainHero.ShowPowerRise(prevBattlePower);
+        MainHero.ShowPowerRise(power);
     }
 
     public static int GetWindowDepth() => ActiveSkill.OpenSkillWindow?.PanelDepth ?? 0;

@@ -153,7 +153,8 @@ public static partial class RefreshUI
             return;
 
         labels.UpdateIcon(tagIdx, IconType.Alliance, [rank.SmallIconName]);
-        if (guildData is { GIDX: not 0 })
+        // A ranker's crown goes before the guild's emblem.
+        if (guildData is { GIDX: not 0 } && rank.IsRankerLevel != 1)
         {
             if (
                 Design.GetData_GuildEmblemInfo(guildData.EmblemSymbol) is not { } symbol

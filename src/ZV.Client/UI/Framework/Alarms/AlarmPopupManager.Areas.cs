@@ -5,6 +5,9 @@ public sealed partial class AlarmPopupManager
 {
     private const float FadeSeconds = 0.3f;
 
+    // "Opens in 5 minutes" is wrong by the time that a player closes a window.
+    private const float NewsSeconds = 30;
+
     private Area CreateArea(string name, int depth)
     {
         var root = new SceneObject(name, Transform) { Layer = Canvas.Layer }.AddComponent<Panel>();
@@ -14,6 +17,9 @@ public sealed partial class AlarmPopupManager
 
     private void Advance(Area area, float elapsed)
     {
+        while (area.Requests.TryPeek(out var old) && IsBanner(old.Type) && Time.Real - old.Asked > NewsSeconds)
+            area.Requests.Dequeue();
+
         if (area.State == State.None && area.Requests.TryDequeue(out var next))
             Begin(area, next);
         else if (area is { State: State.FadeIn, Current: { } popup })

@@ -163,8 +163,8 @@ public sealed partial class AlarmPopupManager : Behaviour
         where T : AlarmPopupBase
     {
         if (!Logic.PowerSaveMode.isOnPowerSave)
-            AreaOf(type).Requests.Enqueue(new(type, popup => show((T)popup)));
+            AreaOf(type).Requests.Enqueue(new(type, popup => show((T)popup), Time.Real));
     }
 
-    private sealed record PopupData(Type Type, Action<AlarmPopupBase> Show);
+    private sealed record PopupData(Type Type, Action<AlarmPopupBase> Show, float Asked);
 }

@@ -74,7 +74,6 @@ public sealed partial class Manager
             Constants.DEPTH_SIMPLE_TARGET
         );
         LevelUpEffect ??= CreateOverlay<LevelupEffect>("LevelupEffect", Layer.TOP, Constants.DEPTH_LEVEL_UP_EFFECT);
-        AlarmPopupManager.SceneObject.AddChild(LevelUpEffect.SceneObject);
 
         if (!TalkBoxManager.Exists)
         {

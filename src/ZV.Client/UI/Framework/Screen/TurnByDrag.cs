@@ -7,5 +7,5 @@ internal static class TurnByDrag
 
     public static Vector2 Finger => Input.Touches.Count > 0 ? Input.Touches[0].Position : Input.MousePosition;
 
-    public static float Degrees(float pixels) => pixels * DegreesPerPixel * Config.BaseScreenWidth / Screen.Width;
+    public static float Degrees(float pixels) => pixels * DegreesPerPixel * Canvas.DesignWidth / Screen.Width;
 }

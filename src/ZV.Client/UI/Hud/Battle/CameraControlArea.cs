@@ -98,7 +98,7 @@ public sealed class CameraControlArea() : ManagedBehaviour(UpdateType.Update)
             return;
         if (_isCharacterScene && _speed > 0)
             delta.X = Coast();
-        RotateFunc?.Invoke(delta.X * Config.BaseScreenWidth / Screen.Width, delta.Y);
+        RotateFunc?.Invoke(delta.X, delta.Y);
     }
 
     // A finger that lifted while the layer was put away was never heard of.

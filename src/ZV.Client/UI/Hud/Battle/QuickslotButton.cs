@@ -125,7 +125,8 @@ public sealed class QuickslotButton : Behaviour
     public void resetCooltime()
     {
         m_coolTimeTex.FillAmount = m_remainCoolTime = m_coolTime = 0;
-        require_Level.SetShown(false);
+        if (!_lock)
+            require_Level.SetShown(false);
     }
 
     public void SetReservedSlot(bool active) => reserve_mark.SetShown(active);

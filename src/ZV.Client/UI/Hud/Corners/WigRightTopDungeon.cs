@@ -203,7 +203,7 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
         !Hud.IsTalking
         && !_cutscene_Playing
         && Mode<GameMode.Dungeon_Single>() is null or { RecvServerStarted: true, Started: true }
-        && !(ModeType == GameMode.Type.MultiRaid && MyHero?.isCorpse() == true);
+        && !(ModeType is GameMode.Type.MultiRaid or GameMode.Type.Dungeon_Guild && MyHero?.isCorpse() == true);
 
     private void _ShowExitMessageBox()
     {

@@ -8,5 +8,5 @@ public sealed class WigAchievement : Widget
     public void Refresh(List<AchievementInfo> infoList) =>
         reuseGrid.SetItems(infoList.Select(info => new AchievementCellData { AchievementInfo = info }));
 
-    public void Clear() => reuseGrid.ClearItem();
+    public void Clear() => reuseGrid.Rewind();
 }

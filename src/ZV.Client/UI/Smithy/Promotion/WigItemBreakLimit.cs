@@ -65,6 +65,8 @@ public sealed class WigItemBreakLimit : SmithyPage
 
     public override bool IsReady(Item item) => item.EnableBreakLimit;
 
+    public override bool CheckAdmission(Item item) => ItemHelper.EnableBreakLimit(item);
+
     public override bool IsDimmed(Item item) => Target is not null && item != Target && item.IsLock;
 
     public override bool Refuses(Item item)

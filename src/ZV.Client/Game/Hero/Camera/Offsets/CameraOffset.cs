@@ -59,7 +59,7 @@ public abstract class CameraOffset(CameraAnchor rig)
 
     public void setViewPoint(Vector3 point, float offset_y) => (_view_point, _offset_y) = (point, offset_y);
 
-    protected static float DragDegrees(float pixels, float speed) => speed * pixels * DragScale * Config.ScreenRatio;
+    protected static float DragDegrees(float pixels, float speed) => speed * pixels * DragScale;
 
     protected static Vector3 Turned(Vector3 direction, float degrees) =>
         Quaternion.AngleAxis(degrees, Vector3.Up) * direction;

@@ -67,5 +67,6 @@ public static partial class GuildDungeon
     {
         Rig?.changeMode(Me.CurrentHeroID, Rig.getLastCameraMode());
         Rig?.RestoreUI();
+        WorldScreen.RevivalScreen?.Show();
     }
 }

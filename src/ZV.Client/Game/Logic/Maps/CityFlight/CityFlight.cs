@@ -16,7 +16,7 @@ public static class CityFlight
 
     /// <summary>When positive, the quest that is told of the landing.</summary>
     public static int CityFlightQuestZParamID { get; set; }
-    public static bool IsMeCityFlying { get; set; }
+    public static bool IsMeCityFlying => MyHero?.GetRideMode() == UnitState.RideMode.flying;
 
     public static void prepare()
     {
@@ -28,7 +28,6 @@ public static class CityFlight
                 1,
                 PATH_OBJ_LIFE_TIME
             );
-        IsMeCityFlying = false;
     }
 
     public static SceneObject? CreatePathObj(string path_prefab_name, Message? game_param) =>
@@ -146,7 +145,6 @@ public static class CityFlight
 
     private static void TakeOff(Hero hero, SplinePointSteering steering)
     {
-        IsMeCityFlying = true;
         _flying_camera = Rig?.CurrentCamera?.GetOrAddComponent<FlyingFollowCamera>();
         _flying_camera?.SetTarget(hero.getRootTransform());
         steering.SetCamera(_flying_camera);
@@ -157,7 +155,6 @@ public static class CityFlight
 
     private static void Land(Hero hero, Vector3 landing)
     {
-        IsMeCityFlying = false;
         WinCityFlight.ShowUIandCamFixed();
         _flying_camera.Destroy();
         _flying_camera = null;
