@@ -243,10 +243,9 @@ public sealed partial class CameraAnchor : SingletonMB<CameraAnchor>
         if (CameraOf(type) is not { } next || next == CurrentCamera)
             return;
 
-        // It stays off behind the power-save screen.
-        next.Enabled = CurrentCamera?.Enabled ?? true;
         CurrentCamera?.Enabled = false;
         CurrentCamera?.SceneObject.SetActive(false);
+        next.Enabled = !Logic.PowerSaveMode.isOnPowerSave;
         next.SceneObject.SetActive(true);
         CurrentCamera = next;
     }
