@@ -79,7 +79,7 @@ public sealed class PatchTests : ClientTest
     public void AFileThatKeepsFailingEndsTheRunAndTheNextStartResumesIt()
     {
         var zip = Publish(1, "a.zip", -1, Zip("a", "contents"));
-        foreach (var fault in Enumerable.Repeat(ServerError, 5).Prepend(CutHalfway))
+        foreach (var fault in Enumerable.Repeat(ServerError, 60).Prepend(CutHalfway))
             _server.Faults.Enqueue(fault);
 
         Assert.StartsWith("HTTP Response Code : - 500", Patch());

@@ -90,7 +90,15 @@ public sealed class Crossings : Scenario
             [.. wings.Select((row, place) => new Shared.WingData { WingIdx = place + 1, ZParamID = row.ID })],
             [.. mounts.Select((row, place) => new RideData { Idx = place + 1, ZParamID = row.ID })],
             [.. dresses.Select((row, place) => new CostumeData { CostumeIdx = place + 1, ZParamID = row.ID })],
-            [],
+            [
+                new()
+                {
+                    FairyIdx = 1,
+                    ZParamID = Player.IdOf("Fairy_Ember"),
+                    EnchantLevel = 1,
+                    grade = 1,
+                },
+            ],
             [],
             []
         );
@@ -102,6 +110,24 @@ public sealed class Crossings : Scenario
         Logic.Wing.OnClickDisplayWingBtn(wings.Last().ID);
         Logic.Ride.ReqDisplayItem(Shown);
         player.WaitUntil(() => Me.WingContainer.DISPLAY_WING_ID != 0 && Me.RideContainer.DisplayRideIdx != 0);
+    }
+
+    /// <summary>Takes a second class, a passive card, an entry of the collection book and a talisman.</summary>
+    private static void Learn(Player player)
+    {
+        const int SwordEntry = 102;
+        var path = Design.GetAllData_SecondClass().Values.First(row => row.HeroID == MyHeroData.ZParamID);
+        player.Receive(path.CostItemID, path.CostItemAmount);
+        Logic.ChangeClass.Request_ChangeSecondClass(path.ID);
+        player.SetFunds(CurrencyType.PassiveSkillPoint, 10);
+        Logic.PassiveSkill.Confirm([
+            .. Enumerable.Range(1, SharedConstants.PASSIVE_SET_COUNT).Select(cell => Player.IdOf($"W_PASSIVE_{cell}")),
+        ]);
+        player.Receive((int)_ID_Item.Material_PassiveMagicCard);
+        Logic.PassiveCard.ReqPassiveCardActivation(1, 1, Logic.PassiveCard.UpdateUI);
+        Logic.Collection.Req_ApplyCollection(SwordEntry, 0, 0, UseDia: true, null);
+        Me.TalismanContainer.AddData(TalismanStorageType.Equip, TalismanWork.Make(1, 8, 6, 7, 8, 9));
+        player.Wait(0.5f);
     }
 
     /// <summary>Leaves before anybody has had the time to answer.</summary>
@@ -166,7 +192,7 @@ public sealed class Crossings : Scenario
         player.Wait(SecondsBeyondAnyLoad);
     }
 
-    private static void Keeps(Player player, Snapshot owned, string crossing)
+    internal static void Keeps(Player player, Snapshot owned, string crossing)
     {
         var after = Snapshot.Take(player);
         var changes = owned.ChangesTo(after).ConvertAll(path => owned.Tell(path, after));
@@ -178,7 +204,7 @@ public sealed class Crossings : Scenario
         Assert.Equal(expected, paths.Select(path => Array.Find(expected, path.Contains) ?? path).Distinct());
 
     /// <summary>Whatever a hero can do that should last. A new kind of thing belongs here.</summary>
-    private static void Live(Player player)
+    internal static void Live(Player player)
     {
         player.SetFunds(CurrencyType.Gold, 1_000_000);
         player.SetFunds(CurrencyType.Dia, 500);
@@ -208,6 +234,7 @@ public sealed class Crossings : Scenario
         Server.ReqAcceptToParty(join: false, Strangers.Of(80).HIDX);
         Server.ReqPartySetting(0, new() { PartyComment = "Wolves tonight", AcceptableLevel = 20 });
         OfflineLevels.Awaken(200_000);
+        Learn(player);
         Dress(player);
         player.Picture("deeds");
         player.CloseAll();

@@ -34,11 +34,11 @@ internal sealed partial class Snapshot
     /// What nobody owns: the moment and the place, badges, and the lobby's and the strangers' records.
     /// </summary>
     [GeneratedRegex(
-        @"(?i)(timer|timeCheck\w*|elapsedTime|chargeRemainTime|received\w*Time|updateTime|lastRefresh\w*|lastPlay\w*|createUnixTime"
+        @"(?i)(timer|timeCheck\w*|elapsedTime|chargeRemainTime|received\w*Time|updateTime|lastRefresh\w*|lastPlay\w*|reminder_cooltime_groups\[0\]|prvBattlePower|createUnixTime"
             + @"|margin\w*|unitIdx|ZoneZParamID|\.HP|applyRemainTime|banner\w*|newBadge|db_data\.RemainTime|SellLimitValue2)$"
             + @"|^Me\.(RankContainer|BossEventContainer|CurrentAccountData|AccountDataList|AccountHeroDictionary|CurrentHeroList|LastZone"
             + @"|ShopDataContainer|TotalCharacter|EventContainer\.eventBanner|GuildContainer\.list|GuildWarContainer|QuestContainer\.priority)"
-            + @"|^ReqCostDatas.*CostSet|ConnectedTime_NextTime$"
+            + @"|^ReqCostDatas.*CostSet|ConnectedTime_NextTime$|^Stats\..*BattlePower"
     )]
     private static partial Regex Passing { get; }
 
@@ -52,6 +52,8 @@ internal sealed partial class Snapshot
     public static Snapshot Take(Player player)
     {
         Dictionary<string, object?[]> answers = [];
+        // Some answers are as the hero was when last kept.
+        OfflineAccount.KeepHeroInPlay();
 
         foreach (var question in typeof(IGameSender).GetMethods().Where(IsQuestion))
             question.Invoke(
@@ -72,6 +74,7 @@ internal sealed partial class Snapshot
         Snapshot snapshot = new();
         snapshot.Add("Me", Me);
         snapshot.Add("Stats", MyHero!.getStat());
+        snapshot.Add("PowerStats", MyHero.GetStatForBattlePower());
         snapshot.Add("Buffs", MyHero.getBuffManager().getAllBuff().Select(buff => buff.Property.Name).Order());
         foreach (var (question, told) in answers)
             snapshot.Add(question, told);

@@ -34,7 +34,7 @@ public sealed class TalismanWork : Scenario
         HaveBadLuck(player);
     }
 
-    private static TalismanData Make(long idx, int shape, params int[] options)
+    internal static TalismanData Make(long idx, int shape, params int[] options)
     {
         var row = Design.GetData_TalismanBase(shape)!;
         return new()

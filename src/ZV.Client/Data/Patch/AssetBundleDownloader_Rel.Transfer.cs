@@ -4,8 +4,8 @@ namespace ZV;
 
 public sealed partial class AssetBundleDownloader_Rel
 {
-    /// <summary>So many attempts in a row that get no further end the run.</summary>
-    private const int MaxFruitlessAttempts = 5;
+    /// <summary>So many attempts in a row that get no further end the run. Each takes a second or more.</summary>
+    private const int MaxFruitlessAttempts = 60;
 
     private readonly List<(HttpRequest Request, FileDownloadHandler Handler)> _webReqList = [];
 

@@ -140,6 +140,8 @@ public sealed partial class World
         if (saved is not null)
         {
             hero.setStat(saved.clone());
+            // Riding speed adds no battle power, and so is not among what was saved.
+            hero.getStat().Change(MainHero.LinesOf(Me.RideContainer.LoadStat), add: true);
             hero.setHP(Math.Min(MyHeroData.HP, hero.getMaxHP()));
         }
 

@@ -147,6 +147,7 @@ public sealed partial class World
 
     private void ForgetMap()
     {
+        Logic.DuelPVP.BreakOff();
         LoadCompleted = NowPlaying = IsInTown = false;
         _main_hero = HeroRef.Null;
         _portalInfoList.Clear();

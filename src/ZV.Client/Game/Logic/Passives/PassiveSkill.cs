@@ -107,6 +107,7 @@ public static partial class PassiveSkill
         if (!Ref.check(heroRef))
             return;
 
+        var worn = Me.PassiveContainer.GetPassiveEffectInfo(heroRef)?.dicStatEffect;
         if (isResetPassiveEffect)
             ResetPassiveSkillEffect(heroRef);
         else if (IsMyHero(heroRef))
@@ -116,7 +117,7 @@ public static partial class PassiveSkill
         if (Here?.AutoReconnEnterZone == true)
         {
             // The hero lived through the reconnection with its stats; a later reset must still find them.
-            effect.dicStatEffect = Me.PassiveContainer.GetPassiveEffectInfo(heroRef)?.dicStatEffect ?? [];
+            effect.dicStatEffect = worn ?? [];
         }
         else
         {

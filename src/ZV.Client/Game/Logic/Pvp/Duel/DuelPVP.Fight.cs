@@ -88,11 +88,7 @@ public static partial class DuelPVP
         if (!IsMyHero(WinHIDX) && !IsMyHero(LoseHIDX))
             return;
 
-        _isDuel = isDuelAreaAway = false;
-        CountDown?.Hide();
-        Clock?.StopTimer();
-        MakePeace();
-        WorldScreen.Controls?.ExitDuelMode();
+        StopFighting();
         var (effect, gesture) =
             isDraw ? (WigDuelPVP.ResultType.Draw, DrawGesture)
             : IsMyHero(WinHIDX) ? (WigDuelPVP.ResultType.Win, WinGesture)
@@ -103,6 +99,16 @@ public static partial class DuelPVP
         AutoPlay?.StopAll(false);
         AutoPlay?.Clear();
         Targeting.SetTouchTarget_Null(MyHeroRef, force: true, TargetReleaseDelay);
+        RemoveFlag();
+    }
+
+    /// <summary>For a duel that lost its map or its connection, and may never hear of its end.</summary>
+    public static void BreakOff()
+    {
+        if (!_isDuel)
+            return;
+
+        StopFighting();
         RemoveFlag();
     }
 
@@ -139,6 +145,15 @@ public static partial class DuelPVP
             Targeting.SetMenualTarget(MyHeroRef, target);
         }
         WorldScreen.Controls?.EnterDuelMode();
+    }
+
+    private static void StopFighting()
+    {
+        _isDuel = isDuelAreaAway = false;
+        CountDown?.Hide();
+        Clock?.StopTimer();
+        MakePeace();
+        WorldScreen.Controls?.ExitDuelMode();
     }
 
     private static void MakePeace()

@@ -1,0 +1,127 @@
+using System.Text.RegularExpressions;
+using Shared;
+using ZV.Network;
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>
+/// What a hero and its account own, and what the display shows, is the same after a lost connection, and nothing is
+/// lost with an answer that never came.
+/// </summary>
+public sealed partial class LostConnection : Scenario
+{
+    /// <summary>What comes and goes by itself.</summary>
+    [GeneratedRegex("textList|BMPopupList|Banner_|MinimapMonster|MinimapMyHero|SecondsLeft|CurTime|MapTitle")]
+    private static partial Regex Passing { get; }
+
+    protected override void Play(Player player)
+    {
+        player.StartAsNewcomer(level: 30);
+        Crossings.Live(player);
+        player.TravelTo(_ID_Map.WM_Grass_01);
+        player.WaitUntil(() => player.CanClick("buttonMainMenu"), seconds: 60);
+        Logic.Ride.ReqLoadRide(1);
+        player.Wait(5);
+
+        var (owned, display) = (Snapshot.Take(player), Display());
+        Lose(player);
+        Keeps("a lost connection");
+
+        // The server may know the hero by another number, which then is another unit.
+        Me.CurrentUnitIdx++;
+        Lose(player);
+        Keeps("entering the game anew");
+
+        StagedServer.Take(new DeafServer(Server));
+        FlipACard(player);
+        Lose(player);
+        Keeps("a lost request");
+        Dodge(player);
+        FallInADuel(player);
+
+        void Keeps(string crossing)
+        {
+            Crossings.Keeps(player, owned, crossing);
+            var shown = Display();
+            var changes = display.Except(shown).Select(line => $"- {line}").Concat(shown.Except(display));
+            Assert.True(display.SetEquals(shown), $"After {crossing}:\n{string.Join('\n', changes)}");
+        }
+    }
+
+    private static SortedSet<string> Display() =>
+        [
+            .. Scenes
+                .FindAll<Element>()
+                .Where(element => element.IsActiveAndEnabled)
+                .Select(element =>
+                    $"{PathOf(element.Transform)} {(element as Label)?.Text}{(element as Sprite)?.SpriteName}"
+                )
+                .Where(line => line.Contains("MainUI") && !Passing.IsMatch(line)),
+        ];
+
+    private static string PathOf(Transform node) =>
+        node.Parent is { } parent ? $"{PathOf(parent)}/{node.Name}" : node.Name;
+
+    /// <summary>As the connection does it, with the offline servers at the other end.</summary>
+    private static void Lose(Player player)
+    {
+        SessionWorld.Current.Freeze();
+        player.Wait(2);
+        OfflineAccount.KeepHeroInPlay();
+        Me.CurrentHeroData = OfflineAccount.Progress!.Hero;
+        MyHeroData.HP = (int)MyHero!.getHP();
+        SessionWorld.Current.Resume();
+        player.WaitForText(T_WORLD_RECONNECTED.Text());
+        player.WaitUntil(() => player.IsInWorld && player.CanClick("buttonMainMenu"));
+        player.Wait(5);
+        player.Shot("resumed");
+    }
+
+    private static void Dodge(Player player)
+    {
+        var (dodge, start) = (MySkills!.getProperty(Logic.Heroes.GetCurrentHeroDodgeSkillID())!, MyHero!.getPosition());
+        player.Press(Key.LeftShift);
+        player.Wait(1);
+        Assert.True((MyHero!.getPosition() - start).Length() > 1);
+        Assert.Equal(dodge.MaxStackCount - 1, dodge.RemainStackCount);
+        player.WaitUntil(() => dodge.RemainStackCount == dodge.MaxStackCount);
+    }
+
+    private static void FlipACard(Player player)
+    {
+        player.OpenFromMenu("buttonSkill");
+        player.ClickText("Cards");
+        player.Tap("btnChange");
+    }
+
+    /// <summary>The server hears no wish to revive, and the player not how the duel ended.</summary>
+    private static void FallInADuel(Player player)
+    {
+        var (receiver, place) = (player.Receiver, MyHero!.getPosition());
+        receiver.Send_HeroDuelStart(Error_HeroDuel.SUCCESS, place.X, place.Z, 90_000, Me.ConnectedHeroIdx, 0);
+        player.WaitForText(T_SYSTEM_MESSAGE_DUEL_START.Text());
+        receiver.Send_Unit_Dead_Server(0, Me.CurrentUnitIdx, place, 1, 0, 0, 0, 0, default, 0);
+        player.Click("m_btnNormalRevive");
+        player.Wait(1);
+        Assert.True(MyHero.isCorpse());
+        Lose(player);
+        Assert.True(!MyHero!.isCorpse() && MyHero.getHP() > 0);
+        Assert.False(Logic.DuelPVP.IsDuel());
+    }
+
+    /// <summary>Hears no wish to turn a card, and none to revive but the second.</summary>
+    private sealed class DeafServer(IGameSender server)
+    {
+        private bool _isAskedAgain;
+
+        public static void Req_PassiveCardChange(int order, int direction, Action<List<PassiveCard>>? callback) { }
+
+        public void ReqRevivalHero(bool useDia)
+        {
+            if (_isAskedAgain)
+                server.ReqRevivalHero(useDia);
+            _isAskedAgain = true;
+        }
+    }
+}
