@@ -80,15 +80,14 @@ public sealed class PartyDungeonTests : SocialTest
     }
 
     [Fact]
-    public void WhatWasFoundAndUsedDuringARunStaysUsed()
+    public void WhatWasFoundAndUsedDuringARunIsListedAndStaysUsed()
     {
         var potions = Own("Consume_Potion_1", 2);
-        List<ItemData> drop = [Changed(potions, record => record.ItemStack = 5)];
-        _raid.AddDropGainItem(drop);
-        Bag.UpdateItems(drop);
+        Find(5);
         Bag.UpdateItems([Changed(potions, record => record.ItemStack = 1)]);
+        Find(2);
 
-        new PartyOutcome(
+        PartyOutcome outcome = new(
             _raid,
             0,
             1,
@@ -97,9 +96,18 @@ public sealed class PartyDungeonTests : SocialTest
                 MemberResult.Of(new PartyRaidResult { HIDX = 999 }),
                 MemberResult.Of(new PartyRaidResult { HIDX = HeroIdx }),
             ]
-        ).GiveRewards();
+        );
+        outcome.GiveRewards();
 
-        Assert.Equal(1, Bag.GetItemTotalCount(Id("Consume_Potion_1")));
+        Assert.Equal(4, Assert.Single(outcome.Data.GainItemList).ItemStack);
+        Assert.Equal(2, Bag.GetItemTotalCount(Id("Consume_Potion_1")));
+
+        void Find(int stack)
+        {
+            List<ItemData> drop = [Changed(potions, record => record.ItemStack = stack)];
+            _raid.AddDropGainItem(drop);
+            Bag.UpdateItems(drop);
+        }
     }
 
     [Theory]

@@ -16,7 +16,7 @@ public sealed class RestoreExperience : Scenario
         player.Wait(1);
         OfflineLevels.Gain(2 * Cost);
         Assert.Equal(2 * Cost, MyHeroData.BeyondExp);
-        var killer = Fall(player);
+        var killer = player.Fall();
         player.Picture("fallen", "You have lost experience.");
         player.Click("m_btnNormalRevive");
         player.WaitUntil(() => !MyHero!.isCorpse());
@@ -36,23 +36,5 @@ public sealed class RestoreExperience : Scenario
         player.Confirm();
         player.WaitUntil(() => Me.CurrentHeroRestoreBeyondExpDataList.Count == 0);
         Assert.Equal(2 * Cost, MyHeroData.BeyondExp);
-    }
-
-    /// <summary>Lets a beast of the field strike the hero down, and returns its name.</summary>
-    private static string Fall(Player player)
-    {
-        var beast = player.Await(_ => true, "a beast");
-        Player.StandBefore(beast);
-        player.Press(Key.Space);
-        player.WaitUntil(
-            () =>
-            {
-                MyHero!.setHP(Math.Min(MyHero.getHP(), 1));
-                beast.resetHP();
-                return MyHero.isCorpse();
-            },
-            seconds: 60
-        );
-        return beast.Name;
     }
 }

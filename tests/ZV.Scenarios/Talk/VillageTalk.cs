@@ -4,7 +4,7 @@ namespace ZV.Scenarios;
 
 /// <summary>
 /// Asks each villager the way, hears them out, and has the controls back afterwards; a question asked on the way to a
-/// shop stays the last one.
+/// shop stays the last one. Who dies in mid-talk has them back after the revival.
 /// </summary>
 public sealed class VillageTalk : Scenario
 {
@@ -29,6 +29,19 @@ public sealed class VillageTalk : Scenario
         player.GoBack();
         player.WaitUntil(() => player.CanClick("btnTalk"));
         Assert.False(player.Sees("Quit the game?"));
+        DieInMidTalk(player);
+    }
+
+    private static void DieInMidTalk(Player player)
+    {
+        player.Click("btnTalk");
+        player.WaitUntil(() => TalkBoxManager.Instance.IsBoxOpenExceptBubbleType());
+        player.Wait(1);
+        var (hero, place) = (MyHero!.UnitIdx, MyHero!.getPosition());
+        player.Receiver.Send_Unit_Dead_Server(0, hero, place, HeroDieAndReviveUI.DisplayInfo.Revive, 0, 0, 0, 0, 0, 0);
+        player.Click("m_btnNormalRevive");
+        player.WaitUntil(() => !MyHero!.isCorpse());
+        player.Click("buttonMainMenu");
     }
 
     private static void Ask(Player player, string villager, params string[] lines)

@@ -50,6 +50,24 @@ internal static class FightSteps
         Assert.True(prey.isCorpse(), prey.Name);
     }
 
+    /// <summary>Lets a monster strike the hero down, and returns its name.</summary>
+    public static string Fall(this Player player)
+    {
+        var beast = player.Await(_ => true, "a beast");
+        Player.StandBefore(beast);
+        player.Press(Key.Space);
+        player.WaitUntil(
+            () =>
+            {
+                MyHero!.setHP(Math.Min(MyHero.getHP(), 1));
+                beast.resetHP();
+                return MyHero.isCorpse();
+            },
+            seconds: 60
+        );
+        return beast.Name;
+    }
+
     /// <summary>Ends monsters at once.</summary>
     public static void Slay(IEnumerable<Monster> foes)
     {

@@ -40,7 +40,8 @@ public abstract class PartyDungeon(Type type, string logName) : MarkingMode(type
     {
         foreach (var drop in items)
         {
-            if (_itemGainAtDungeon_total.Find(item => item.ZParamID == drop.ZParamID) is not { } total)
+            var known = _itemGainAtDungeon_total.FindIndex(item => item.ZParamID == drop.ZParamID);
+            if (known < 0)
             {
                 _itemGainAtDungeon_total.Add(drop);
                 _itemGainAtDungeon_diff.Add(drop.AsGain(drop.GainOverBag()));
@@ -48,10 +49,10 @@ public abstract class PartyDungeon(Type type, string logName) : MarkingMode(type
             }
 
             if (_itemGainAtDungeon_diff.Find(item => item.ZParamID == drop.ZParamID) is { } gained)
-                gained.ItemStack += drop.ItemStack - total.ItemStack;
+                gained.ItemStack += drop.GainOverBag();
             else
                 Logger.error(logName + " 획득아이템 Total 엔 있는데 Diff 에 없다고????~~~~!!! {0}", drop.ZParamID);
-            total.ItemStack = drop.ItemStack;
+            _itemGainAtDungeon_total[known] = drop;
         }
     }
 

@@ -197,10 +197,9 @@ public sealed partial class HeroDieAndReviveUI()
     {
         var (label, text) = ModeType switch
         {
-            GameMode.Type.Dungeon_Single => (m_labelTimer, T_HUD_DEATH_GIVE_UP_IN),
+            GameMode.Type.Dungeon_Single or GameMode.Type.Dungeon_Elite => (m_labelTimer, T_HUD_DEATH_GIVE_UP_IN),
             GameMode.Type.Arena => (m_labelReviveTimer, T_HUD_DEATH_RETURN_IN),
             GameMode.Type.Field
-            or GameMode.Type.Dungeon_Elite
             or GameMode.Type.RVROccupyTutorial
             or GameMode.Type.RVROccupy
             or GameMode.Type.GuildTerritory

@@ -1,0 +1,119 @@
+using ZV.GameMode;
+using ZV.UI;
+using static ZV.Scenarios.FightSteps;
+
+namespace ZV.Scenarios;
+
+/// <summary>
+/// Bag and purse hold what the result of a won elite dungeon lists. Then the hero falls in each kind of dungeon, gives up,
+/// and goes on at home.
+/// </summary>
+public sealed class DeathsInDungeons : Scenario
+{
+    private const string Elite = "Elite_01";
+    private const string Event = "Festival_01";
+
+    /// <summary>The chance of a drop that never fails.</summary>
+    private const int Always = 10_000_000;
+
+    /// <summary>After which a fallen hero leaves by itself.</summary>
+    private const float LongestWait = 80;
+
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        TakeHomeWhatIsListed(player);
+
+        Me.SelectInfinityTowerFloor = 1;
+        foreach (
+            var dungeon in new[]
+            {
+                "Grass_0101_Normal",
+                "Daily_1_1",
+                "GoldMine_1",
+                "Challenge_1",
+                "DM_InfiniteTower_01",
+            }
+        )
+        {
+            Dungeon_Single.Request_SingleGame(Player.IdOf(dungeon));
+            player.WaitForRun();
+            player.WaitUntil(() => Player.HasControl);
+            FallAndGiveUp(player, dungeon);
+        }
+        foreach (var dungeon in new[] { Elite, Event })
+        {
+            EnterMatch(player, dungeon);
+            FallAndGiveUp(player, dungeon);
+        }
+        foreach (var map in new[] { _ID_Map.WM_RaidDungeon_01, _ID_Map.WM_GuildDungeon_01 })
+        {
+            player.TravelTo(map);
+            player.AnswerSummoningCircle();
+            player.Fall();
+            player.Picture($"{map}", "You Have Fallen");
+            player.Click("m_btnNormalRevive");
+            GoOn(player);
+        }
+    }
+
+    private static void TakeHomeWhatIsListed(Player player)
+    {
+        EnterMatch(player, Elite);
+        var master = player.Await("Elder Golem");
+        foreach (var drop in RewardRows.Of(master.getMonsterData().RewardGroupID))
+            drop.WarriorProp = Always;
+        Slay(Foes.Where(foe => foe != master));
+        var gold = Holdings.Gold;
+        player.Fell(master.Name);
+        player.WaitForText("Dungeon List");
+        player.Wait(6);
+        player.Shot("won");
+
+        var listed = Scenes.Find<DungeonResult_Elite>()!.GetComponentsInChildren<ItemSlot>();
+        Assert.Equal(
+            listed.Select(slot => (slot.GetItemID(), CountOn(slot))).Order(),
+            Holdings.Bag.haveAllItemList.Select(item => (item.ZParamID, $"{item.ItemStack}")).Order()
+        );
+        Assert.True(player.Sees(Formats.Grouped(Holdings.Gold - gold)));
+        player.LeaveResult();
+
+        static string CountOn(ItemSlot slot) =>
+            slot.GetComponentsInChildren<Label>().First(label => label.Name == "label_count").Text;
+    }
+
+    private static void EnterMatch(Player player, string dungeon)
+    {
+        var id = (_ID_DungeonInfo)Player.IdOf(dungeon);
+        if (dungeon == Event)
+            Logic.EventDungeon.Req_MatchingEventDungeon(id, immediatelyStart: true, null);
+        else
+            Logic.EliteDungeon.Req_MatchingEliteDungeon(id, immediatelyStart: true, null);
+        player.WaitForMode<Dungeon_Elite>();
+        player.WaitUntil(() => Player.HasControl);
+    }
+
+    /// <summary>Presses the button or, in the event dungeon, waits until the time for it has run out.</summary>
+    private static void FallAndGiveUp(Player player, string dungeon)
+    {
+        player.Fall();
+        player.Picture(dungeon, "You Have Fallen", "The run ends in");
+        if (dungeon != Event)
+        {
+            player.Click("m_btnDungeonGiveup");
+            player.Confirm();
+        }
+        player.WaitForText("Leave", LongestWait);
+        player.LeaveResult();
+        GoOn(player);
+    }
+
+    private static void GoOn(Player player)
+    {
+        player.WaitForMode<Field>();
+        player.WaitUntil(() => player.CanClick("buttonMainMenu"));
+        var start = MyHero!.getPosition();
+        player.Press(Key.S, heldSeconds: 0.5f);
+        Assert.True(Vector3.Distance(start, MyHero!.getPosition()) > 1);
+    }
+}
