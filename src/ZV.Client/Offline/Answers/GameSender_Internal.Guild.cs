@@ -3,7 +3,7 @@ using static ZV.Network.GameReceiver;
 
 namespace ZV.Network;
 
-// Every action succeeds, and is remembered until the game ends.
+// What is done in a guild is remembered until the game ends.
 public sealed partial class GameSender_Internal
 {
     private const float SecondsToApproval = 60;

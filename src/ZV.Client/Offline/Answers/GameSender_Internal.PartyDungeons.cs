@@ -164,16 +164,13 @@ public sealed partial class GameSender_Internal
             );
     }
 
-    /// <summary>What a guild dungeon pays comes by mail, to a hero who was strong enough to matter.</summary>
+    /// <summary>What a won guild dungeon pays comes by mail, to a hero who was strong enough to matter.</summary>
     private void EndGuildDungeon(Data_DungeonInfo dungeon, bool isCleared, long damage)
     {
-        var isPaid = MainHero.Power >= dungeon.GetRewardCombatPower;
+        var isPaid = isCleared && MainHero.Power >= dungeon.GetRewardCombatPower;
         if (isPaid && Design.GetData_GuildDungeonInfo(dungeon.ID) is { } row)
         {
-            Mail(
-                [.. RewardsOf(row.ParticipateReward), .. isCleared ? RewardsOf(row.ClearReward) : []],
-                Names.Dungeon(dungeon.ID)
-            );
+            Mail([.. RewardsOf(row.ParticipateReward), .. RewardsOf(row.ClearReward)], Names.Dungeon(dungeon.ID));
             Journal.GuildToday.DungeonRewards++;
             Journal.Guild.Player?.GuildDungeonRewardCount += 1;
         }

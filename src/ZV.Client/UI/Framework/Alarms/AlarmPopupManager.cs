@@ -40,8 +40,8 @@ public sealed partial class AlarmPopupManager : Behaviour
         FadeOut,
     }
 
-    /// <summary>The player sees the world, and not just between two talks.</summary>
-    public bool IsInSight => _isEnable && _clearFor >= ClearSeconds;
+    /// <summary>The player sees the world, and not just between two talks. This holds while paused, too.</summary>
+    public bool IsInSight => _clearFor >= ClearSeconds;
 
     public void AddLeaderAlaram() => Queue<AlarmPopup_Leader>(Type.Leader, popup => popup.Show());
 
@@ -89,10 +89,10 @@ public sealed partial class AlarmPopupManager : Behaviour
 
     public void update(float elasped_time)
     {
+        _clearFor = Stage.IsClear ? _clearFor + elasped_time : 0;
         if (!_isEnable)
             return;
 
-        _clearFor = Stage.IsClear ? _clearFor + elasped_time : 0;
         if (!IsInSight)
         {
             Hide();

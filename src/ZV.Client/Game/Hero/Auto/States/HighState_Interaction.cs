@@ -16,7 +16,6 @@ public sealed class HighState_Interaction()
     )
 {
     private const float GateRadius = 1;
-    private const float ClosestTalk = 0.8f;
     private const float WaypointStopShare = 0.4f;
 
     private MoveState _moveState;
@@ -67,18 +66,6 @@ public sealed class HighState_Interaction()
         )
             _MoveAndResearchGimmick(force_state: false);
     }
-
-    /// <summary>
-    /// The buttons are for the nearest villager, so the hero goes up to the one it means past any that stand close by.
-    /// </summary>
-    private static float RadiusOfTalk(Npc npc) =>
-        NpcManager
-            .Instance.GetNpcList()
-            .Select(other => other.InWorld())
-            .Where(other => other is not null && other != npc)
-            .Select(other => Math.Max(Vector3.Distance(other!.getPosition2D(), npc.getPosition2D()) / 2, ClosestTalk))
-            .Append(npc.GetInteractionStopRadius())
-            .Min();
 
     private void VisitTouchedNpc()
     {
@@ -157,7 +144,7 @@ public sealed class HighState_Interaction()
     }
 
     private void Visit(Npc npc, MoveState purpose) =>
-        GoTo(npc.getPosition(), npc.getPosition(), RadiusOfTalk(npc), purpose);
+        GoTo(npc.getPosition(), npc.getPosition(), npc.GetInteractionStopRadius(), purpose);
 
     private void _MoveToWaypoint(int waypointID)
     {
