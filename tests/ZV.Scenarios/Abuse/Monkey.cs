@@ -1,4 +1,3 @@
-using System.Reflection;
 using ZV.UI;
 
 namespace ZV.Scenarios;
@@ -54,7 +53,7 @@ public sealed class Monkey : Scenario
                 else
                 {
                     var entry = entries[opened++ % entries.Length];
-                    paws.Do(entry.Name, entry.CreateDelegate<Action>(WorldScreen.Menu));
+                    paws.Do(entry.Name, () => WorldScreen.Menu!.TryOpenMainMenu(entry.Window, entry.UniqueID));
                 }
                 for (var until = Time.Real + RoundSeconds; Time.Real < until; )
                     paws.Fumble();
@@ -73,12 +72,11 @@ public sealed class Monkey : Scenario
         && MessageBoxManager.Instance.GetTop() is null
         && player.CanClick("buttonMainMenu");
 
-    private static MethodInfo[] MenuEntries() =>
+    private static (string Name, WinID Window, int UniqueID)[] MenuEntries() =>
         [
-            .. typeof(WigMainMenu)
-                .GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
-                .Where(method => method.Name.StartsWith("OnTouch") && method.GetParameters() is [])
-                .OrderBy(method => method.Name, StringComparer.Ordinal),
+            .. WorldScreen
+                .Menu!.GetComponentsInChildren<MenuFeature>(includeInactive: true)
+                .Select(feature => (feature.Name, feature.Window, feature.UniqueID)),
         ];
 
     /// <summary>Most of what the windows can do takes items or money.</summary>

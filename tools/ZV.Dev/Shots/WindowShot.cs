@@ -25,12 +25,17 @@ internal sealed class WindowShot : IShotKind
         player.StartInField();
         GiveSomeOfEachKind();
         player.Wait(5);
-        if (!WorldScreen.Menu!.TryOpenMainMenu(id, 0))
-            WorldScreen.Main!.GetWindow(id)?.Open(WinID.NONE);
+        Guard.Run(() => Open(id));
         player.Wait(options.Number("time") ?? 2);
         foreach (var error in player.TakeErrors())
             Console.Error.WriteLine($"{name}: {error}");
         return true;
+    }
+
+    private static void Open(WinID id)
+    {
+        if (!WorldScreen.Menu!.TryOpenMainMenu(id, 0))
+            WorldScreen.Main!.GetWindow(id)?.Open(WinID.NONE);
     }
 
     private static void GiveSomeOfEachKind()

@@ -23,6 +23,7 @@ public abstract class TestSceneDriver : Behaviour
         Me.prepareResettableServerDataFlags();
         Me.prepareContainers(false);
         World._createSingleton();
+        Network.Interface.setup();
 
         UIPrefabContainer._createSingleton(Manager.UIPrefabPath, nameof(UIPrefabContainer));
         Manager._createSingleton();

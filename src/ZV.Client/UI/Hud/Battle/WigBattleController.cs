@@ -1,6 +1,6 @@
 namespace ZV.UI;
 
-/// <summary>The hero's combat controls. It knows no rules: the buttons report to the hero's controller.</summary>
+/// <summary>The hero's combat controls, whose buttons report to the hero's controller.</summary>
 public sealed partial class WigBattleController() : Widget(UpdateType.Update | UpdateType.WithAlwaysUpdate)
 {
     private QuickslotButton normalAttackSlot = null!;
