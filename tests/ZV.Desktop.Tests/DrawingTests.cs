@@ -173,6 +173,19 @@ public abstract class DrawingCases(WindowMode mode) : WindowTest(mode)
     }
 
     [Fact]
+    public void ImageEffectsStayInThePartThatTheirCameraDrawsOn()
+    {
+        var camera = Build(Wall).GetComponentInChildren<Camera>()!;
+        camera.Viewport = new(0, 0, 0.5f, 1);
+        camera.SceneObject.AddComponent<FocusProbe>();
+
+        var picture = Graphics.Capture();
+        AssertColor(Color.Red, picture.GetPixel(160, 180));
+        AssertColor(Color.Blue, picture.GetPixel(310, 180));
+        AssertColor(Color.Black, picture.GetPixel(330, 180));
+    }
+
+    [Fact]
     public void MotionIsThatOfTheCameraAndOfEachThing()
     {
         const int Right = 1,
@@ -225,6 +238,7 @@ public abstract class DrawingCases(WindowMode mode) : WindowTest(mode)
                 {
                     ShaderProgram.Bloom => 18,
                     ShaderProgram.DepthOfField => 8,
+                    ShaderProgram.ScreenBlur => 4,
                     ShaderProgram.MotionBlur => 6,
                     _ => 1,
                 };

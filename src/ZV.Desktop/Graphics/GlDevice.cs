@@ -59,7 +59,7 @@ internal sealed unsafe partial class GlDevice : IGraphicsDevice
     /// <summary>Resources that wait to be deleted.</summary>
     public ConcurrentQueue<GlResource> Dropped { get; } = new();
 
-    public void Blit(Texture? source, RenderTexture? destination, Material? material, int pass)
+    public void Blit(Texture? source, RenderTexture? destination, Material? material, int pass, Rect? area)
     {
         var target = TargetOf(destination);
         var program = Use(new ProgramKey(material?.Shader.Program ?? ShaderProgram.Copy, Pass: pass));
@@ -67,6 +67,8 @@ internal sealed unsafe partial class GlDevice : IGraphicsDevice
         program.Set(Uniform.Texel, new Vector2(1f / source.Width, 1f / source.Height));
         SetProperties(program, material, null, source);
         target.BindForDrawing();
+        if (area is { } part)
+            Gl.Viewport((int)part.X, (int)part.Y, (uint)part.Width, (uint)part.Height);
         Fill(blend: false);
     }
 

@@ -87,7 +87,7 @@ public static class Graphics
             Blit(camera.TargetTexture ?? Device.Backbuffer, image);
         Draw(camera, image, new Rect(0, 0, width, height));
         Shader.Globals.SetVector(_depthRange, new Vector4(camera.NearClip, camera.FarClip, 0, 0));
-        Finish(image, effects.Items, camera.TargetTexture, smoothed);
+        Finish(image, effects.Items, camera, smoothed);
     }
 
     /// <summary>
@@ -104,14 +104,11 @@ public static class Graphics
     }
 
     /// <summary>Brings a temporary image through the effects to its destination, and releases it.</summary>
-    private static void Finish(
-        RenderTexture image,
-        List<IImageEffect> effects,
-        RenderTexture? destination,
-        bool smoothed
-    )
+    private static void Finish(RenderTexture image, List<IImageEffect> effects, Camera camera, bool smoothed)
     {
-        var toTemporaries = smoothed ? effects.Count : effects.Count - 1;
+        // Effects fill whatever they draw on.
+        var fillsTarget = camera.Viewport is (0, 0, 1, 1);
+        var toTemporaries = smoothed || !fillsTarget ? effects.Count : effects.Count - 1;
         for (var i = 0; i < toTemporaries; i++)
         {
             var format = i < effects.Count - 1 ? image.Format : RenderFormat.Rgba8;
@@ -121,10 +118,12 @@ public static class Graphics
             image = next;
         }
 
-        if (smoothed || effects.Count == 0)
-            Blit(image, destination, smoothed ? StockMaterials.Smooth : null);
+        if (!fillsTarget)
+            Device.Blit(image, camera.TargetTexture, null, 0, camera.PixelRect);
+        else if (smoothed || effects.Count == 0)
+            Blit(image, camera.TargetTexture, smoothed ? StockMaterials.Smooth : null);
         else
-            effects[^1].OnRenderImage(image, destination);
+            effects[^1].OnRenderImage(image, camera.TargetTexture);
         RenderTexture.ReleaseTemporary(image);
     }
 

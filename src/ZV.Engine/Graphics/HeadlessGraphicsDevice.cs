@@ -12,7 +12,7 @@ public sealed class HeadlessGraphicsDevice : IGraphicsDevice
 
     public void Draw(CameraView view) { }
 
-    public void Blit(Texture? source, RenderTexture? destination, Material? material, int pass) { }
+    public void Blit(Texture? source, RenderTexture? destination, Material? material, int pass, Rect? area) { }
 
     public void ReadPixels(RenderTexture? source, PixelTexture destination) => destination.Pixels.Clear();
 }

@@ -16,8 +16,11 @@ public interface IGraphicsDevice
 
     void Draw(CameraView view);
 
-    /// <summary>Fills the destination through one pass of a material, or with a plain copy of the source.</summary>
-    void Blit(Texture? source, RenderTexture? destination, Material? material, int pass);
+    /// <summary>
+    /// Fills the destination, or an area of it in pixels, through one pass of a material, or with a plain copy of the
+    /// source.
+    /// </summary>
+    void Blit(Texture? source, RenderTexture? destination, Material? material, int pass, Rect? area = null);
 
     void ReadPixels(RenderTexture? source, PixelTexture destination);
 }

@@ -37,6 +37,32 @@ public sealed class PictureTests : ClientTest
     }
 
     [Fact]
+    public void ABlurThatEndsWhileItFadesInFadesOutForAsLong()
+    {
+        var stack = NewStack(hdr: true);
+        var (context, blur) = (new ZvPostFxContext(), new ZvBlurComponent());
+        context.Reset(stack.m_data!, stack.GetComponent<Camera>()!);
+        context.m_data._blur.enabled = true;
+        blur.SetContext(context);
+        Assert.True(blur.CheckAvailablity());
+        blur.UpdateContext();
+
+        blur.StartBlur();
+        Draw(0.4f);
+        blur.EndBlur();
+        Draw(0.3f);
+        Assert.Equal(ZvBlurComponent.eBlurState.ToNone, blur.m_blurState);
+        Draw(0.2f);
+        Assert.False(blur.m_activeBlur);
+
+        void Draw(float seconds)
+        {
+            for (var end = Time.Now + seconds; Time.Now < end; Host.Step())
+                blur.OnRenderImage(new RenderTexture(64, 36), null);
+        }
+    }
+
+    [Fact]
     public void NeutralWhiteBalanceChangesNothing() =>
         Assert.True(ZvColorGradingComponent.CalculateColorBalance(0, 0).IsNear(Vector3.One, 0.01f));
 
@@ -130,7 +156,7 @@ public sealed class PictureTests : ClientTest
 
         public void ReadPixels(RenderTexture? source, PixelTexture destination) { }
 
-        public void Blit(Texture? source, RenderTexture? destination, Material? material, int pass) =>
+        public void Blit(Texture? source, RenderTexture? destination, Material? material, int pass, Rect? area) =>
             Passes.Add($"{material?.Name["Hidden/Zv".Length..] ?? "Copy"} {pass} {destination?.Width ?? 0}");
     }
 }

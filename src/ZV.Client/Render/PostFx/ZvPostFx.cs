@@ -13,6 +13,7 @@ public sealed class ZvPostFx : Behaviour, IImageEffect
 
     private readonly ZvPostFxContext m_context = new();
     private readonly ZvBloomComponent m_bloom = new();
+    private readonly ZvBlurComponent m_blur = new();
     private readonly ZvMotionBlurComponent m_motionBlur = new();
     private readonly ZvDepthOfFieldComponent m_depthOfField = new();
     private readonly ZvColorGradingComponent m_colorGrading = new();
@@ -23,7 +24,7 @@ public sealed class ZvPostFx : Behaviour, IImageEffect
 
     public ZvPostFx()
     {
-        m_components = [m_bloom, m_motionBlur, m_depthOfField, m_colorGrading, m_vignetteComponent];
+        m_components = [m_bloom, m_blur, m_motionBlur, m_depthOfField, m_colorGrading, m_vignetteComponent];
         m_components.ForEach(effect => effect.SetContext(m_context));
     }
 
@@ -68,6 +69,13 @@ public sealed class ZvPostFx : Behaviour, IImageEffect
         AllowHdr(Main.s_hdrSupportPixelCheckPass);
         m_active = m_forceUpdate = v && SetCameraAndFxData();
     }
+
+    /// <summary>Accepted, and without effect, like the two below.</summary>
+    public void SetActiveFxTemporary(bool v) { }
+
+    public void ChangeBloomMode(bool v_active) { }
+
+    public void ChangeBlurMode(bool v_active) { }
 
     public void SetFocalTransform(Transform? v_transform) => m_context.m_focalTransform = v_transform;
 

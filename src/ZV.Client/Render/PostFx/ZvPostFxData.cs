@@ -11,6 +11,7 @@ public sealed class ZvPostFxData : Component
     public bool isDirty;
 
     public BloomModel _bloom = new();
+    public BlurModel _blur = new();
     public MotionBlurModel _motionBlur = new();
     public DepthOfField _depthOfField = new();
     public GrainModel _grain = new();
@@ -20,6 +21,7 @@ public sealed class ZvPostFxData : Component
     public ZvPostFxData()
     {
         _bloom.ResetIngame();
+        _blur.Reset();
         _grain.Reset();
         _colorGrading.ResetIngame();
         _vignette.Reset();

@@ -14,6 +14,7 @@ public enum ShaderProgram
     Bloom,
     LutGen,
     DepthOfField,
+    ScreenBlur,
     MotionBlur,
     CameraMotion,
 }

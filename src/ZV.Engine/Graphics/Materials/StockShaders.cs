@@ -28,6 +28,7 @@ internal static class StockShaders
         Add(new Shader("Hidden/ZvBloom", ShaderProgram.Bloom, None, 0));
         Add(new Shader("Hidden/ZvLutGen", ShaderProgram.LutGen, None, 0));
         Add(new Shader("Hidden/ZvDepthOfField", ShaderProgram.DepthOfField, None, 0));
+        Add(new Shader("Hidden/ZvBlur", ShaderProgram.ScreenBlur, None, 0));
         Add(new Shader("Hidden/ZvReconstruction", ShaderProgram.MotionBlur, None, 0));
     }
 

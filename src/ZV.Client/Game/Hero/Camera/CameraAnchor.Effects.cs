@@ -88,6 +88,18 @@ public sealed partial class CameraAnchor
 
     public void setDofHeroFocus(Hero? hero) => setDofFocus(hero?.getCachedBone(Constants.CAMERA_DOF_FOCUS_BONE_NAME));
 
+    public void EnableCameraBlur() => postFX.OrNull()?.ChangeBlurMode(true);
+
+    public void DisableCameraBlur() => postFX.OrNull()?.ChangeBlurMode(false);
+
+    public void EnableCameraBloom() => postFX.OrNull()?.SetActiveFxTemporary(true);
+
+    public void DisableCameraBloom()
+    {
+        postFX.OrNull()?.SetActiveFxTemporary(false);
+        postFX.OrNull()?.ChangeBloomMode(false);
+    }
+
     private CameraShake? CreateShake()
     {
         if (!Options.IsOn(GameOptionType.Option_Game_CameraShake))

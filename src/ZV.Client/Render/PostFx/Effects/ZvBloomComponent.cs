@@ -69,6 +69,8 @@ public sealed class ZvBloomComponent() : ZvPostFxPass("Hidden/ZvBloom")
             m_gradientTexture.Destroy();
     }
 
+    internal static int Divisor(eTextureSize size) => 1 << (int)size;
+
     protected override bool Draw(RenderTexture source, RenderTexture? destination, Material material)
     {
         if (!m_context.isHdr)
@@ -94,8 +96,6 @@ public sealed class ZvBloomComponent() : ZvPostFxPass("Hidden/ZvBloom")
         RenderTexture.ReleaseTemporary(second);
         return true;
     }
-
-    private static int Divisor(eTextureSize size) => 1 << (int)size;
 
     private static void Describe(Material material, string prefix, BloomModel.BlurInfo blur)
     {
