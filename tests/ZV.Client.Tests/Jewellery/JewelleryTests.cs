@@ -71,6 +71,17 @@ public sealed class JewelleryTests : ItemTest
         );
         Assert.Equal((3, 8), (Stat(STAT_AttackAdd), Stat(STAT_DefenceAdd)));
         Assert.Same(helm, Jewellery.GetSocketOwner(small));
+
+        Jewellery.ReqConfirmedEnchantJewel(small.Idx, [large.Idx], [], null);
+        Answer(
+            "ReqConfirmedEnchantJewel",
+            Error_Jewel.SUCCESS,
+            ListOf(Changed(small, record => record.EnchantLevel = 5)),
+            ListOf<CostData>()
+        );
+        Assert.True(Stat(STAT_AttackAdd) > 3);
+        Logic.Items._receiveUnEquipItem([Changed(helm, record => record.IsEquipped = false)]);
+        Assert.Equal((0, 0), (Stat(STAT_AttackAdd), Stat(STAT_DefenceAdd)));
     }
 
     [Fact]

@@ -42,7 +42,7 @@ public sealed class FillCollection : Scenario
         player.Tap("objBackButton", "book");
         Assert.True(player.Sees("1 / 4"));
         player.Tap("helpSlots2");
-        Assert.True(player.Sees("(40/100)"));
+        Assert.True(player.Sees("(40/100)") && player.Sees("(0.00%/3.00%)"));
         player.Confirm("rewards");
         MessageBoxScrollCollectionProgress.ShowFor(Design.GetData_CollectionInfo(118)!.Demand_ItemID);
         player.Picture("progress");

@@ -49,6 +49,8 @@ public sealed class GuildFounding : Scenario
     private static void Manage(Player player)
     {
         player.Tap("listTabButton6", "manage");
+        // A double click accepts one applicant, not also the next.
+        player.Click("btnAccept");
         player.Click("btnAccept");
         Assert.Equal(2, Mine.MemberCount);
         player.Click("btnIntroEdit");

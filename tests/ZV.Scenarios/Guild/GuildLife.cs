@@ -40,6 +40,7 @@ public sealed class GuildLife : Scenario
         AppointAnOfficer(player);
         BuyEnchants(player);
         VisitTheShop(player);
+        BeExpelled(player);
     }
 
     private static void ReadTheFrontPage(Player player)
@@ -195,5 +196,15 @@ public sealed class GuildLife : Scenario
         player.Confirm();
         Assert.Null(Holdings.Bag.GetItemByIdx(worn));
         Assert.NotNull(Holdings.Bag.GetItemByIdx(iron));
+    }
+
+    private static void BeExpelled(Player player)
+    {
+        player.CloseAll();
+        player.OpenFromMenu("buttonGuild");
+        Served.Dismiss(MyHeroData.HIDX);
+        player.Receiver.Send_RefreshGuildinfo();
+        player.Click("listTabButton3");
+        player.Picture("expelled", "Found Guild");
     }
 }

@@ -38,6 +38,8 @@ public sealed class UseTheBag : Scenario
         player.OpenFromMenu("buttonBag");
         player.Click("currentSort");
         player.Shot("bag");
+        player.GoBack();
+        player.Click("currentSort");
         player.ClickText("Name");
         var grid = player.Find("wig_haveItemArea")!.GetComponent<WigHaveItemArea>()!;
         Assert.Equal(

@@ -130,6 +130,6 @@ public class Field(Type type) : MarkingMode(type)
         if (Ui is { } hud)
             hud.IgnoreHideResponse = false;
         else
-            Logger.error("Manager.Instance가 null 이다!!!");
+            Logger.error("UI.Manager.Instance가 null 이다!!!");
     }
 }

@@ -145,7 +145,7 @@ public sealed class TargetUnitManager
         _current_targetBottomFx = _rings.GetValueOrDefault(color).OrNull();
         if (_current_targetBottomFx is not { } ring)
         {
-            Logger.error("타겟FX를 찾을 수 없음 - PlaceRing");
+            Logger.error("타겟FX를 찾을 수 없음 - _SetTargetBottomFX");
             return;
         }
 

@@ -144,10 +144,11 @@ public sealed partial class GameSender_Internal
             Park(ref ResBlockHeroCallback, callback).ResBlockHero(Error_Remote.SUCCESS, entry);
         });
 
-    private static HeroConnectData LastSeen(long heroIdx, int place)
+    private static HeroConnectData LastSeen(long heroIdx)
     {
-        const int OnlinePlace = 3;
-        var away = place == OnlinePlace ? 0 : 10000 * place;
+        const int OnlineDigit = 3;
+        var digit = (int)(heroIdx % 10);
+        var away = digit == OnlineDigit ? 0 : 10000 * digit;
         return new()
         {
             HIDX = heroIdx,

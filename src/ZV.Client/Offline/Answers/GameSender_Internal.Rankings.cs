@@ -95,6 +95,7 @@ public sealed partial class GameSender_Internal
                         i => new WarMvpData
                         {
                             HeroDisplayData = Strangers.Of(i),
+                            AllianceType = (byte)Strangers.RealmOf(Strangers.Of(i)),
                             Rank = i + 1,
                             Count = ScoreAt(i),
                         }

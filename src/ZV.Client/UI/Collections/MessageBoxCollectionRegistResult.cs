@@ -13,19 +13,16 @@ public sealed class MessageBoxCollectionRegistResult : MessageBox
         SetItemSlot(Design.GetData_Item(row.Demand_ItemID), 0);
         _itemName.Text = Names.Item(row.Demand_ItemID);
         _rewardInfo.Text =
-            (
-                row.StatID != 0
-                    ? Line(Names.Stat(row.StatID), new ItemStatInfo(row.StatID, row.StatValue).Texts().Value)
-                    : ""
-            )
+            (row.StatID != 0 ? Line(WinCollectionDetail.StatLine(row)) : "")
             + Reward(row.RewardType1, row.RewardParam1, row.RewardValue1)
             + Reward(row.RewardType2, row.RewardParam2, row.RewardValue2);
 
-        static string Line(string name, string amount) =>
-            $"{name} {amount}".Tinted(WinCollectionDetail.RewardColor) + "\n";
+        static string Line(string reward) => reward.Tinted(WinCollectionDetail.RewardColor) + "\n";
 
         static string Reward(int type, int itemID, int amount) =>
-            type > 0 ? Line(itemID != 0 ? Names.Item(itemID) : T_COMMON_GOLD.Text(), Formats.Grouped(amount)) : "";
+            type > 0
+                ? Line($"{(itemID != 0 ? Names.Item(itemID) : T_COMMON_GOLD.Text())} {Formats.Grouped(amount)}")
+                : "";
     }
 
     public void SetItemSlot(Data_Item? itemData, int amount) => _itemSlot.SetInfo(itemData, amount);

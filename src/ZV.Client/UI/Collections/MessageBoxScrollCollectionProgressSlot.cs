@@ -15,7 +15,9 @@ public sealed class MessageBoxScrollCollectionProgressSlot : Behaviour
         var open = data.RegisterdCount < data.TotalCount;
         _label_title.Text = Tint(data.Title);
         _label_category.Text = Tint(data.Category);
-        _label_condition.Text = Tint(data.Condition);
+        // Most entries take the item as it is.
+        var isPlain = data.ZParamData is { Demand_ItemEnchant: 0, Demand_ItemBreak: 0, Demand_ItemPlusEnchant: 0 };
+        _label_condition.Text = isPlain ? "" : Tint(data.Condition);
         _label_progess.Text = Tint(Formats.OutOf(data.RegisterdCount, data.TotalCount));
         _label_btn.Text = (open ? T_WINDOW_CITY_FLIGHT_CONFIRM : T_COMMON_COMPLETE).Text();
         _btn.OnTap(() => callback(data)).SetUsable(open, why: T_REFUSED_DONE);

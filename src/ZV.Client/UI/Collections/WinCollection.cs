@@ -44,7 +44,7 @@ public sealed class WinCollection() : WindowBase(ID, UpdateType.Update), IWindow
             .Select(stat => new MessageBoxScrollList.MessageBoxScrollSlotData(
                 stat,
                 Names.Stat(stat),
-                $"({new ItemStatInfo((int)stat, earned.GetValueOrDefault(stat)).Texts().Value}/{new ItemStatInfo((int)stat, totals[stat]).Texts().Value})"
+                $"({stat.Texts(earned.GetValueOrDefault(stat)).Value}/{stat.Texts(totals[stat]).Value})"
             ));
         Prompts
             .Show<MessageBoxScrollList>(eMessageBox.ScrollList, T_COLLECTION_POPUP_TITLE_REWARDLIST, "")

@@ -9,6 +9,13 @@ public sealed partial class WinCollectionDetail
     internal const string RewardColor = "FF00FF";
     private const string RewardCaption = "FFEB04";
 
+    /// <summary>The stat that an entry gives, and how much of it.</summary>
+    internal static string StatLine(Data_CollectionInfo row)
+    {
+        var (name, value) = new ItemStatInfo(row.StatID, row.StatValue).Texts();
+        return $"{name} {value}";
+    }
+
     private static int DiaPriceOf(Data_CollectionInfo row) =>
         IsHead(row)
             ? Me.CollectionContainer.GetMainItemDiaDemand(row.GroupIndex)
@@ -30,10 +37,7 @@ public sealed partial class WinCollectionDetail
         foreach (var line in Enum.GetValues<ScrollViewSlot_Wide.DESC_NUM>())
         {
             var reward = rewards.ElementAtOrDefault((int)line);
-            slot.UpdateDesc(
-                line,
-                reward is null ? "" : $"{reward.P_Reward_Title} {reward.P_Count}".Tinted(RewardColor)
-            );
+            slot.UpdateDesc(line, reward?.P_Reward_Title.Tinted(RewardColor) ?? "");
             slot.UpdateSubIcon(reward?.P_Icon_name is not null, line, reward?.P_Icon_name, false);
         }
         _FillSlotInfo(slot, row);
@@ -44,7 +48,7 @@ public sealed partial class WinCollectionDetail
     private static IEnumerable<CollectionRewardInfo> _FillRewardInfo(Data_CollectionInfo row)
     {
         if (row.StatID != 0)
-            yield return new(Names.Stat(row.StatID), new ItemStatInfo(row.StatID, row.StatValue).Texts().Value);
+            yield return new(StatLine(row), row.StatValue);
         if (row.RewardType1 > 0)
             yield return _FillSlotRewardInfo((CostType)row.RewardType1, row.RewardParam1, row.RewardValue1);
         if (row.RewardType2 > 0)
@@ -54,16 +58,14 @@ public sealed partial class WinCollectionDetail
     private static CollectionRewardInfo _FillSlotRewardInfo(CostType type, int itemID, int amount)
     {
         if (type == CostType.CT_Gold)
-            return new(
-                T_COMMON_GOLD.Text(),
-                Formats.Grouped(amount),
-                Logic.Shop.getCurrencyIconName(CurrencyType.Gold)
-            );
+            return new(Line(T_COMMON_GOLD.Text()), amount, Logic.Shop.getCurrencyIconName(CurrencyType.Gold));
         if (type == CostType.CT_Item)
-            return new(Names.Item(itemID), Formats.Grouped(amount));
+            return new(Line(Names.Item(itemID)), amount);
 
         Logger.error("도감 보상에서 지원하지 않는 타입입니다. : {0}", type);
-        return new("", Formats.Grouped(amount));
+        return new(Line(""), amount);
+
+        string Line(string name) => $"{name} {Formats.Grouped(amount)}";
     }
 
     private static void _FillSlotInfo(ScrollViewSlot_Collection slot, Data_CollectionInfo row)
@@ -121,5 +123,5 @@ public sealed partial class WinCollectionDetail
             : $"{T_WINDOW_ALLIANCE_CONDITION.Text().Tinted(Formats.Added)} : {listed.Tinted(Formats.Disabled)}";
     }
 
-    private sealed record CollectionRewardInfo(string P_Reward_Title, string P_Count, string? P_Icon_name = null);
+    private sealed record CollectionRewardInfo(string P_Reward_Title, int P_Count, string? P_Icon_name = null);
 }

@@ -151,7 +151,7 @@ public sealed partial class OtherHeroMenu
                 () => WorldScreen.Open(WinID.Friend)
             ),
             ButtonType.Block => new(
-                T_MB_FRIEND_TITLE_BLOCK2,
+                T_HERO_MENU_BUTTON_BLOCK,
                 "icon_09",
                 () => Logic.Friend.ReqBlockHero(true, _heroIdx, _heroName, Close),
                 false
@@ -211,7 +211,11 @@ public sealed partial class OtherHeroMenu
                 "icon_16",
                 () => Logic.RVROccupy.Req_Occupation_Change_Leader(_heroIdx, _heroName)
             ),
-            ButtonType.Bag => new(T_COMMON_BAG, "icon_bag", () => WorldScreen.Menu?.OpenMainMenu(WinID.Bag, 0)),
+            ButtonType.Bag => new(
+                T_HERO_MENU_BUTTON_BAG,
+                "icon_bag",
+                () => WorldScreen.Menu?.OpenMainMenu(WinID.Bag, 0)
+            ),
             ButtonType.Follow => new(T_HERO_MENU_BUTTON_FOLLOW, "icon_32", Follow, false),
             ButtonType.PowerSaveMode => new(
                 T_BUTTON_POWERSAVING,

@@ -211,6 +211,8 @@ public sealed partial class WinSpellPattern() : WindowBase(ID), IWindow
             SpellPatternLook.Paragraph,
             lines.Select(line => Formats.Grouped(line.Value))
         );
+        if (lines.Count == 0)
+            _totalGradeBonusName.Text = T_PATTERN_NO_BONUS.Text();
         if (!isChange || _shownBonus?.GradeSum != sum || before?.GradeSum >= sum)
             return;
 

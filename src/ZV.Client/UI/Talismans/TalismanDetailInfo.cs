@@ -180,7 +180,7 @@ public sealed class TalismanDetailInfo : LockablePopup
 
         MessageBoxChatChannelSelect.ShowFor(
             T_WINDOW_CHAT_ITEM_LINK_CHANNEL_SELECT_TITLE,
-            talisman.ItemName.Tinted(talisman.QuestionTint),
+            T_WINDOW_CHAT_ITEM_LINK_CHANNEL_SELECT_DESC.Text(talisman.ItemName.Tinted(talisman.QuestionTint)),
             channel =>
             {
                 Close();

@@ -38,6 +38,8 @@ public static partial class Items
         }
         if (changed.Contains(CurrencyType.Ether))
             Wing.RefreshBadge();
+        if (changed.Contains(CurrencyType.EventTicket))
+            EventDungeon.RefreshEventDungeonUI();
         Shop.CheckBadge();
     }
 

@@ -206,14 +206,13 @@ public static partial class Shop
     public static Data_ShopGroup? GroupOf(int shopID) =>
         Design.GetAllData_ShopGroup().Values.FirstOrDefault(row => shopID != 0 && row.Links.Contains(shopID));
 
-    /// <summary>A shop's tabs. What only other classes can wear comes last.</summary>
+    /// <summary>A shop's tabs, in the order that links count them by.</summary>
     public static List<int> TabsOf(int shopID) =>
         [
             .. (Design.GetData_ShopBase(shopID)?.TabIDs ?? "")
                 .Split(',')
                 .Select(part => int.TryParse(part, out var id) ? id : 0)
-                .Where(id => id != 0)
-                .OrderBy(IsForOtherClasses),
+                .Where(id => id != 0),
         ];
 
     /// <summary>The shop that a tab belongs to.</summary>
@@ -271,13 +270,6 @@ public static partial class Shop
         window?.UniqueID = uniqueID;
         return window;
     }
-
-    private static bool IsForOtherClasses(int tab) =>
-        Design.GetAllData_ShopGoods().Values.FirstOrDefault(row => row.TabIndex == tab)
-            is { GoodsType: (int)CostType.CT_Item, GoodsParam: var item }
-        && Design.GetData_Item(item)?.EquipHero is { } hero
-        && ItemHelper.IsHeroClass(hero)
-        && hero != (int)Me.CurrentHeroID;
 
     private static bool IsInApp(ShopGoods goods) => !string.IsNullOrEmpty(goods.ProductID);
 }

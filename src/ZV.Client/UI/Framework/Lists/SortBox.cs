@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>A drop-down of sorts or filters. It reports a choice, and its owner does the sorting.</summary>
-public abstract class SortBox<T> : Behaviour
+public abstract class SortBox<T> : Behaviour, IEscapeKeyListener
     where T : struct, Enum
 {
     protected List<SortBoxRow<T>> _sortList = [];
@@ -10,6 +10,7 @@ public abstract class SortBox<T> : Behaviour
     private Label _currentLabel = null!;
     private SceneObject _buttonGroup = null!;
     private Action<T, int>? _sortTypeCallback;
+    private EscapeListenerInfo? _escapeInfo;
 
     public void Init(IReadOnlyList<T> offered, T current, int order)
     {
@@ -18,6 +19,8 @@ public abstract class SortBox<T> : Behaviour
     }
 
     public void Close() => SetOpen(false);
+
+    public void OnTouchEscapeKey() => Close();
 
     public void SetCallback(Action<T, int>? callback) => _sortTypeCallback = callback;
 
@@ -33,6 +36,7 @@ public abstract class SortBox<T> : Behaviour
     {
         _backshield.SetActive(open);
         _buttonGroup.SetActive(open);
+        BackKey.Hold(ref _escapeInfo, this, open);
     }
 
     protected override void OnCreate()
@@ -41,6 +45,12 @@ public abstract class SortBox<T> : Behaviour
         _backshield.OnTap(Close, offset: false, sound: false);
         _currentSort.OnTap(() => SetOpen(!_buttonGroup.ActiveSelf));
         _sortList.ForEach(row => row.SetCallback(Choose));
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Close();
     }
 
     private void Choose(T type, int order)

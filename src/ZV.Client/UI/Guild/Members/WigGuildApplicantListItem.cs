@@ -12,8 +12,12 @@ public sealed class WigGuildApplicantListItem : GuildHeroCell<GuildApplicantList
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnAccept.OnTap(() => Logic.Guild.ReqAcceptGuildApplication(Shown.HeroDisplayData.HIDX, _onClickAccept));
-        _btnReject.OnTap(() => Logic.Guild.ReqDeclineGuildApplication(Shown.HeroDisplayData.HIDX, _onClickReject));
+        _btnAccept.OnTap(() =>
+            TakeOff(() => Logic.Guild.ReqAcceptGuildApplication(Shown.HeroDisplayData.HIDX, _onClickAccept))
+        );
+        _btnReject.OnTap(() =>
+            TakeOff(() => Logic.Guild.ReqDeclineGuildApplication(Shown.HeroDisplayData.HIDX, _onClickReject))
+        );
     }
 
     protected override void Draw(GuildApplicantListItemData cell)

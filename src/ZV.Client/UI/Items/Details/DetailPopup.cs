@@ -28,7 +28,9 @@ public abstract class DetailPopup : LockablePopup
     protected static void AskToLink(Item item) =>
         MessageBoxChatChannelSelect.ShowFor(
             T_WINDOW_CHAT_ITEM_LINK_CHANNEL_SELECT_TITLE,
-            ChatManager.ConvertItemLinkString(item.Data, item.EnchantLV),
+            T_WINDOW_CHAT_ITEM_LINK_CHANNEL_SELECT_DESC.Text(
+                ChatManager.ConvertItemLinkString(item.Data, item.EnchantLV)
+            ),
             channel => ChatManager.Instance.SendItemLink(item, channel)
         );
 

@@ -59,7 +59,7 @@ public sealed class WinChannelSelector() : WindowBase(ID), IWindow
     {
         var hero = MyHero;
         if (hero is null)
-            Logger.error("메인히어로가 null이다!!! - Confirm");
+            Logger.error("메인히어로가 null이다!!! - _OnTouchOk");
 
         if (hero?.IsFighting == true)
             Prompts.Tell(T_SYSTEM_MESSAGE_CHANGECHANNEL_CANT_INBATTLE);

@@ -43,7 +43,6 @@ public sealed class WinEventDungeon() : WindowBase(ID), IWindow
 
     protected override void Redraw()
     {
-        Logic.EventDungeon.RefreshEventDungeonUI();
         if (_currTabIdx < _eventDungeonList.Count)
             _SelectTab(_currTabIdx, _currStageIdx);
     }

@@ -87,7 +87,7 @@ public sealed partial class WinArenaResult() : WindowBase(ID, UpdateType.Update)
         if (Design.GetData_RVRReward(_ID_RVRReward.RVR_Reward_Arena) is not { } rewards)
         {
             Logger.error(
-                "WinArenaResult.AddReward 보상 데이터를 찾을 수 없다. ID : {0}",
+                "WinArenaResult._addReward 보상 데이터를 찾을 수 없다. ID : {0}",
                 _ID_RVRReward.RVR_Reward_Arena
             );
             return;

@@ -9,13 +9,9 @@ public sealed class MessageBoxChatChannelSelect : MessageBox
     public ChatMsgType ChatMegType => _selectedCheckButton?.msgType ?? ChatMsgType.ALLIANCE;
 
     /// <summary>Posts a link to the channel that the player chooses.</summary>
-    public static void ShowFor(_ID_TextTable title, string link, Action<ChatMsgType> post)
+    public static void ShowFor(_ID_TextTable title, string question, Action<ChatMsgType> post)
     {
-        var box = Prompts.Show<MessageBoxChatChannelSelect>(
-            eMessageBox.ChatChannelSelect,
-            title,
-            T_WINDOW_CHAT_ITEM_LINK_CHANNEL_SELECT_DESC.Text(link)
-        );
+        var box = Prompts.Show<MessageBoxChatChannelSelect>(eMessageBox.ChatChannelSelect, title, question);
         box?.Init();
         box?.SetButtons(() => post(box.ChatMegType));
     }

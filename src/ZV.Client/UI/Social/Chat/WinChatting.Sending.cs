@@ -134,7 +134,7 @@ public sealed partial class WinChatting
         var place = ChatManager.ConvertPositionLinkString(world.CurrentMapResourceID, hero.getPosition());
         MessageBoxChatChannelSelect.ShowFor(
             T_WINDOW_CHAT_POSITION_LINK_CHANNEL_SELECT_TITLE,
-            place,
+            T_WINDOW_CHAT_POSITION_LINK_CHANNEL_SELECT_DESC.Text(place),
             channel => Chat.SendPositionLink(world.CurrentMapResourceID, hero.getPosition(), channel)
         );
     }

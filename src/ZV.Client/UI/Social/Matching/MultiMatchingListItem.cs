@@ -55,7 +55,7 @@ public sealed class MultiMatchingListItem() : RecordCell<MultiMatchingListCellDa
             return $"{Realms.Own(a, b)}";
 
         return info.MatchState == MatchState.Group_RoomSearch
-            ? T_WINDOW_DEATHMATCH_LOADING.Text().Tinted(SearchingColor)
+            ? T_MATCH_SEARCHING.Text().Tinted(SearchingColor)
             : $"{a}:{b}";
     }
 

@@ -94,7 +94,9 @@ public sealed class WinPartyFind() : WindowBase(ID), IWindow
         }
 
         var settings = Me.PartyDataContainer.GetPartyInfoBase();
-        _labelLvLimit.Text = T_WINDOW_RAIDDUNGEON_ENTRY_LEVEL.Text(Math.Max(1, (int)settings.AcceptableLevel));
+        _labelLvLimit.Text = T_WINDOW_PARTYFIND_MANAGEMENT_PARTY_LIMIT_LV_INFO.Text(
+            Math.Max(1, (int)settings.AcceptableLevel)
+        );
         _labelExposure.Text = (settings.EnableApply != 0 ? T_PARTY_APPLY_REQUEST : T_PARTY_APPLY_DENY).Text();
         _labelIntroduce.Text = settings.PartyComment;
     }

@@ -65,7 +65,7 @@ public static partial class Party
             Me.MultiMatchContainer.HasMatching(DesignMapType.MT_EliteDungeon)
             || Me.MultiMatchContainer.HasMatching(DesignMapType.MT_EventEliteDungeon)
         )
-            Prompts.Ask(T_CANCEL_MATCHING_TITLE, T_MB_MESSAGE_ASK_MATCHING_CANCEL_AND_JOIN, Send);
+            Prompts.Ask(T_MB_TITLE_PARTY_MATCHING_CANCEL, T_MB_MESSAGE_ASK_MATCHING_CANCEL_AND_JOIN, Send);
         else if (
             !Friend.RefusesBlocked(
                 party_leader_hero_idx,

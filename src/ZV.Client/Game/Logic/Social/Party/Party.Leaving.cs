@@ -24,7 +24,7 @@ public static partial class Party
                 : T_SYSTEM_MESSAGE_RECONFIRM_PARTY_LEAVE.Text()
                     + (leavesDungeon ? T_PARTY_LEAVE_IN_DUNGEON.Text() : "");
         Prompts.Ask(
-            T_HERO_MENU_BUTTON_PARTY_LEAVE,
+            T_SYSTEM_MESSAGE_TITLE_PARTY_LEAVE,
             question,
             () =>
             {
