@@ -76,6 +76,20 @@ public sealed class OptionsTests : ClientTest
         Assert.NotNull(Toolkit.Font.Shared);
     }
 
+    [Fact]
+    public void TheStartLeavesTheResolutionToTheDesignUntilThePlayerChooses()
+    {
+        TestDesign.UseOnly("Options: []");
+        Options.initForStartup();
+        TestDesign.UseOnly("Options: [{ OptionType: Option_Graphic_Resolution, Default: 4 }]");
+        Options.initForStartup();
+        Assert.Equal(1080, Quality.RenderHeight);
+
+        Options.applyResolution(Mid);
+        Options.initForStartup();
+        Assert.Equal(540, Quality.RenderHeight);
+    }
+
     [Theory]
     [InlineData("Weak", Mid, 2)]
     [InlineData("Unlisted", High, 0)]

@@ -15,7 +15,7 @@ public static partial class Config
 
     public static int BaseScreenHeight { get; private set; }
 
-    /// <summary>Screen pixels for each rendered one, of which there are never more; drags are scaled by it.</summary>
+    /// <summary>Screen pixels for each rendered one, of which there are never more.</summary>
     public static float ScreenRatio => BaseScreenHeight == 0 ? 0 : Math.Max((float)Screen.Height / BaseScreenHeight, 1);
 
     public static float ArtilleryCameraInitDist => 0;

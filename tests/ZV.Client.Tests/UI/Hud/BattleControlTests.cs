@@ -130,11 +130,16 @@ public sealed class BattleControlTests : HudTest
         Assert.Equal("NpcOnly TownAndNpc Battle TownAndNpc Battle", string.Join(' ', states));
     }
 
-    [Fact]
-    public void TheWorldIsTurnedByADragAndZoomedByTheWheelAndAPinch()
+    [Theory]
+    [InlineData(960, 540, 720)]
+    [InlineData(1280, 720, 720)]
+    [InlineData(2560, 1440, 1080)]
+    public void TheWorldIsTurnedByADragAndZoomedByTheWheelAndAPinchInAnyWindow(int width, int height, int drawnLines)
     {
         var (turned, zoomed) = (0f, 0f);
-        Config.SetResolution(Config.BASE_SCREEN_HEIGHT);
+        Engine.Screen.Resize(width, height);
+        Config.SetResolution(drawnLines);
+        Host.Step();
         (CameraControlArea.RotateFunc, CameraControlArea.ZoomInOutFunc) = (
             (x, _) => turned += x,
             step => zoomed += step
@@ -156,7 +161,7 @@ public sealed class BattleControlTests : HudTest
             }
         )
         {
-            Input.FeedTouch(finger, phase, new(x, 400));
+            Input.FeedTouch(finger, phase, new Vector2(x, 400) * Canvas.PixelsPerUnit);
             Host.Step();
         }
         Assert.Equal(100 / Config.PinchToZoomFactor, zoomed, 0.001f);

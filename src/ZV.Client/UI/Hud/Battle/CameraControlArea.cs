@@ -35,6 +35,7 @@ public sealed class CameraControlArea() : ManagedBehaviour(UpdateType.Update)
 
     public static Mode CurrentMode { get; set; }
 
+    /// <summary>Takes the drag in canvas units, so that the window's size does not matter.</summary>
     public static Action<float, float>? RotateFunc { get; set; }
 
     /// <summary>A negative step brings the camera closer.</summary>
@@ -152,7 +153,11 @@ public sealed class CameraControlArea() : ManagedBehaviour(UpdateType.Update)
         if (_finger_id_list.Count > 0)
             return;
         if (_dragTime != 0)
-            _speed = Math.Abs(_beganTouchPos.X - _last_mouse_pos.X) / _dragTime * Config.HeroSelectRotateSpeed;
+            _speed =
+                Math.Abs(_beganTouchPos.X - _last_mouse_pos.X)
+                / Canvas.PixelsPerUnit
+                / _dragTime
+                * Config.HeroSelectRotateSpeed;
         _speed = Math.Min(_speed, Config.HeroSelectRotateMAX);
     }
 
@@ -173,7 +178,7 @@ public sealed class CameraControlArea() : ManagedBehaviour(UpdateType.Update)
 
         _isCameraMove = HeroController.Exists;
         Control?.SetAutoReturnCamera(0);
-        return delta;
+        return delta / Canvas.PixelsPerUnit;
     }
 
     private void Pinch()
@@ -183,9 +188,7 @@ public sealed class CameraControlArea() : ManagedBehaviour(UpdateType.Update)
             if (TouchOf(finger) is { Phase: TouchPhase.Moved } touch)
                 _finger_position[finger] = touch.Position;
         }
-        ZoomInOutFunc?.Invoke(
-            (_pinch_length - FingerDistance) / (Config.PinchToZoomFactor * Math.Max(Config.ScreenRatio, 1))
-        );
+        ZoomInOutFunc?.Invoke((_pinch_length - FingerDistance) / (Config.PinchToZoomFactor * Canvas.PixelsPerUnit));
         _pinch_length = FingerDistance;
     }
 

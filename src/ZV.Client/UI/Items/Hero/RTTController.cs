@@ -16,7 +16,7 @@ public sealed class RTTController() : ManagedBehaviour(UpdateType.Update)
 
     public void Init()
     {
-        _screenCorrection = (float)Screen.Width / Canvas.DesignWidth;
+        _screenCorrection = (float)Canvas.DesignWidth / Screen.Width;
         Transform.Position = _defaultPos;
         RTTCamera = ModelCamera.Create();
         SceneObject.AddChild(RTTCamera.SceneObject);

@@ -43,7 +43,7 @@ public abstract class CameraOffset(CameraAnchor rig)
         COLLISION_LAYERS = Utility.GroundMask | Layers.Mask("Cam_Collider");
     }
 
-    /// <summary>The player's drag, in pixels.</summary>
+    /// <summary>The player's drag, in canvas units.</summary>
     public virtual void rotate(float x, float y) { }
 
     public virtual void stopRotate() { }
@@ -59,7 +59,7 @@ public abstract class CameraOffset(CameraAnchor rig)
 
     public void setViewPoint(Vector3 point, float offset_y) => (_view_point, _offset_y) = (point, offset_y);
 
-    protected static float DragDegrees(float pixels, float speed) => speed * pixels * DragScale;
+    protected static float DragDegrees(float units, float speed) => speed * units * DragScale;
 
     protected static Vector3 Turned(Vector3 direction, float degrees) =>
         Quaternion.AngleAxis(degrees, Vector3.Up) * direction;
