@@ -160,6 +160,10 @@ public sealed class MapScriptTests : ModeTest
     {
         EnterDungeon();
         Load($$"""{'Condition':['LoadCompleted'],'Action':[{{Count}},['SpawnMonster','Spot','pack','1']]}""");
+
+        // As when the connection is lost and comes back.
+        Script.StopEventSystem();
+        Script.ResumeEventSystem();
         Post(new Message_LoadCompleted());
         Assert.Equal((0, 0), (Fired, Units.Monsters.Count));
         Assert.Contains("spawn", Sent);

@@ -53,7 +53,8 @@ public sealed class DeathsInDungeons : Scenario
             player.Fall();
             player.Picture($"{map}", "You Have Fallen");
             player.Click("m_btnNormalRevive");
-            GoOn(player);
+            player.WaitForMode<Field>();
+            player.GoOn();
         }
     }
 
@@ -105,15 +106,6 @@ public sealed class DeathsInDungeons : Scenario
         }
         player.WaitForText("Leave", LongestWait);
         player.LeaveResult();
-        GoOn(player);
-    }
-
-    private static void GoOn(Player player)
-    {
-        player.WaitForMode<Field>();
-        player.WaitUntil(() => player.CanClick("buttonMainMenu"));
-        var start = MyHero!.getPosition();
-        player.Press(Key.S, heldSeconds: 0.5f);
-        Assert.True(Vector3.Distance(start, MyHero!.getPosition()) > 1);
+        player.GoOn();
     }
 }

@@ -34,14 +34,14 @@ public sealed class VillageTalk : Scenario
 
     private static void DieInMidTalk(Player player)
     {
+        player.StandBefore("Elder");
         player.Click("btnTalk");
-        player.WaitUntil(() => TalkBoxManager.Instance.IsBoxOpenExceptBubbleType());
+        player.WaitForText("There you are");
         player.Wait(1);
         var (hero, place) = (MyHero!.UnitIdx, MyHero!.getPosition());
         player.Receiver.Send_Unit_Dead_Server(0, hero, place, HeroDieAndReviveUI.DisplayInfo.Revive, 0, 0, 0, 0, 0, 0);
         player.Click("m_btnNormalRevive");
-        player.WaitUntil(() => !MyHero!.isCorpse());
-        player.Click("buttonMainMenu");
+        player.GoOn();
     }
 
     private static void Ask(Player player, string villager, params string[] lines)

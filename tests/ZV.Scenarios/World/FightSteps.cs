@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV.Scenarios;
 
 /// <summary>Monsters: finding, facing and felling them.</summary>
@@ -66,6 +68,15 @@ internal static class FightSteps
             seconds: 60
         );
         return beast.Name;
+    }
+
+    /// <summary>Waits until the hero is up again and the display is there, and takes some steps.</summary>
+    public static void GoOn(this Player player)
+    {
+        player.WaitUntil(() => MyHero?.isCorpse() == false && Stage.IsClear);
+        var start = MyHero!.getPosition();
+        player.Press(Key.S, heldSeconds: 0.5f);
+        Assert.True(Vector3.Distance(start, MyHero!.getPosition()) > 1);
     }
 
     /// <summary>Ends monsters at once.</summary>
