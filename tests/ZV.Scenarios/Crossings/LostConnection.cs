@@ -19,12 +19,14 @@ public sealed partial class LostConnection : Scenario
     {
         player.StartAsNewcomer(level: 30);
         Crossings.Live(player);
+        StagedServer.Take(new PoorServer(Server));
         player.TravelTo(_ID_Map.WM_Grass_01);
         player.WaitUntil(() => player.CanClick("buttonMainMenu"), seconds: 60);
         Logic.Ride.ReqLoadRide(1);
         player.Wait(5);
 
         var (owned, display) = (Snapshot.Take(player), Display());
+        FlipACard(player);
         Lose(player);
         Keeps("a lost connection");
 
@@ -32,11 +34,6 @@ public sealed partial class LostConnection : Scenario
         Me.CurrentUnitIdx++;
         Lose(player);
         Keeps("entering the game anew");
-
-        StagedServer.Take(new DeafServer(Server));
-        FlipACard(player);
-        Lose(player);
-        Keeps("a lost request");
         Dodge(player);
         FallInADuel(player);
 
@@ -70,7 +67,7 @@ public sealed partial class LostConnection : Scenario
         player.Wait(2);
         OfflineAccount.KeepHeroInPlay();
         Me.CurrentHeroData = OfflineAccount.Progress!.Hero;
-        MyHeroData.HP = (int)MyHero!.getHP();
+        MyHeroData.HP = MyHero!.isCorpse() ? 0 : (int)MyHero.getHP();
         SessionWorld.Current.Resume();
         player.WaitForText(T_WORLD_RECONNECTED.Text());
         player.WaitUntil(() => player.IsInWorld && player.CanClick("buttonMainMenu"));
@@ -110,12 +107,37 @@ public sealed partial class LostConnection : Scenario
         Assert.False(Logic.DuelPVP.IsDuel());
     }
 
-    /// <summary>Hears no wish to turn a card, and none to revive but the second.</summary>
-    private sealed class DeafServer(IGameSender server)
+    /// <summary>
+    /// Holds a battle, hears no wish to turn a card and none to revive but the second, and is late with the
+    /// collection book.
+    /// </summary>
+    private sealed class PoorServer(IGameSender server)
     {
+        private readonly DateTime _endOfBattle = Time.LocalNow.AddHours(1);
         private bool _isAskedAgain;
 
         public static void Req_PassiveCardChange(int order, int direction, Action<List<PassiveCard>>? callback) { }
+
+        public void ReqOpenedEvents(Action<List<OpenEventData>, int>? callback) =>
+            callback?.Invoke(
+                [
+                    new()
+                    {
+                        EventID = Player.IdOf("OpenEvent_Arena"),
+                        OpenEventState = OpenEventState.Open,
+                        RemainTime = (int)(_endOfBattle - Time.LocalNow).TotalSeconds,
+                    },
+                ],
+                1
+            );
+
+        public void Req_CollectionInfo(Action<List<Collection>, int>? callback)
+        {
+            if (Loading.Instance.GetTotalPrograss() is > 80 and < 100)
+                CoroutineDelegate.Instance.startTimer(3, () => server.Req_CollectionInfo(callback));
+            else
+                server.Req_CollectionInfo(callback);
+        }
 
         public void ReqRevivalHero(bool useDia)
         {

@@ -1,3 +1,5 @@
+using ZV.Network;
+
 namespace ZV.Scenarios;
 
 /// <summary>
@@ -6,6 +8,8 @@ namespace ZV.Scenarios;
 /// </summary>
 public sealed class OutlawTrade : Scenario
 {
+    private const int FirstSpecialSlot = 2;
+
     protected override void Play(Player player)
     {
         player.StartInField();
@@ -21,7 +25,11 @@ public sealed class OutlawTrade : Scenario
         player.WaitUntil(() => !Me.MultiMatchContainer.HasMatching(), seconds: 30);
 
         var potion = Holdings.Bag.GetItemByIdx(player.Receive("Healing Potion", 5))!;
+        var scroll = Holdings.Bag.GetItemByIdx(player.Receive(Player.IdOf("Consume_Scroll_Might")))!;
+        StagedServer.Take(new SlowServer());
         Logic.Items.EquipQuickSlotItem(potion, ItemHelper.PotionSlot);
+        player.Wait(1);
+        Logic.Items.EquipQuickSlotItem(scroll, FirstSpecialSlot);
         Logic.Map.prepareChangeTeleport(_ID_Map.WM_Battlefield_02);
         player.WaitForMap(_ID_Map.WM_Battlefield_02);
         player.Wait(2);
@@ -43,12 +51,35 @@ public sealed class OutlawTrade : Scenario
         player.Confirm();
         Assert.InRange(Holdings.Of(CurrencyType.OutLawPoint), 20, 29);
 
-        Assert.False(potion.IsEquipped());
+        Assert.False(potion.IsEquipped() || scroll.IsEquipped());
         player.GoBack();
         DungeonLink.To(DungeonType.Story)!.Open((int)_ID_DungeonInfo.Grass_0101_Normal);
         player.Wait(1);
         player.EnterWithOneTicket();
         player.Shot("dungeon");
-        Assert.True(potion.IsEquipped());
+        Assert.True(potion.IsEquipped() && scroll.IsEquipped());
+    }
+
+    /// <summary>Like the live connection, it hears no second change of the slots before it has answered the first.</summary>
+    private sealed class SlowServer
+    {
+        private bool _isBusy;
+
+        public void ReqChangeItemQuickSlot(List<int> slots)
+        {
+            if (_isBusy)
+                return;
+
+            _isBusy = true;
+            List<int> heard = [.. slots];
+            CoroutineDelegate.Instance.startTimer(
+                0.1f,
+                () =>
+                {
+                    _isBusy = false;
+                    Interface.receiver<GameReceiver>().ResChangeItemQuickSlot(heard);
+                }
+            );
+        }
     }
 }

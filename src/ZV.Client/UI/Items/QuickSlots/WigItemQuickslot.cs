@@ -77,16 +77,22 @@ public sealed class WigItemQuickslot : Widget
     public ItemQuickslotButton? GetItemQuickslotBtn(int id) => slotButtonList.ElementAtOrDefault(id);
 
     /// <summary>
-    /// Takes off what the map forbids, each after the server has answered the one before, and then puts back what
-    /// another map had forbidden.
+    /// Takes off what a field forbids, and then puts back what another map had forbidden; each after the server has
+    /// answered the one before.
     /// </summary>
     public void SetDisableOutLawFieldItemButton()
     {
         var allowed = _barred
             .Where(taken => IsMyHero(taken.Hero) && Holdings.Bag.GetItemByZParam(taken.Item)?.IsBarredHere == false)
             .ToArray();
-        Action chain = () => Array.ForEach(allowed, PutBack);
-        foreach (var (n, id) in Holdings.QuickSlots.Index().Reverse())
+        Action? chain = null;
+        foreach (var taken in allowed)
+        {
+            var next = chain;
+            chain = () => PutBack(taken, next);
+        }
+        var slots = Here?.getGameMode() is GameMode.Field ? Holdings.QuickSlots : [];
+        foreach (var (n, id) in slots.Index().Reverse())
         {
             if (Holdings.Bag.GetItemByZParam(id)?.IsBarredHere != true || GetItemQuickslotBtn(n) is not { } button)
                 continue;
@@ -99,7 +105,7 @@ public sealed class WigItemQuickslot : Widget
 
         if (ModeType == GameMode.Type.OutLawField && _barred.Except(allowed).Any(taken => IsMyHero(taken.Hero)))
             Prompts.Tell(T_OUTLAW_BARS_ITEMS);
-        chain();
+        chain?.Invoke();
     }
 
     protected override void OnCreate()
@@ -125,14 +131,21 @@ public sealed class WigItemQuickslot : Widget
             RefreshIconAndStack();
     }
 
-    private static void PutBack((long Hero, int Slot, int Item) taken)
+    private static void PutBack((long Hero, int Slot, int Item) taken, Action? next)
     {
         _barred.Remove(taken);
         if (
             Holdings.QuickSlots.ElementAtOrDefault(taken.Slot) == 0
             && Holdings.Bag.GetItemByZParam(taken.Item) is { } item
         )
+        {
+            Logic.Items._callbackRequestChangeSlotItem = next;
             Logic.Items.EquipQuickSlotItem(item, taken.Slot);
+        }
+        else
+        {
+            next?.Invoke();
+        }
     }
 
     private static string AutoKey(QuickslotID id) =>
