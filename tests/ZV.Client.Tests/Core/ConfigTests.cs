@@ -47,6 +47,20 @@ public sealed class ConfigTests : ClientTest
     }
 
     [Fact]
+    public void TheColoursOfChatMayBeMissing()
+    {
+        Config.Read(
+            Regex.Replace(Document, "(?m)^.*\"(ChatNameColor|ChatTimeColor|MiniChat.*Color)\".*$", "").Replace(
+                "\"SystemMessageRemainTime\": ",
+                "\"SystemMessageRemainTime\": 1"
+            )
+        );
+
+        Assert.Equal("", Config.MiniChatMyNameColor);
+        Assert.True(Config.SystemMessageRemainTime >= 10);
+    }
+
+    [Fact]
     public void SharedConstantsComeFromTheirRows()
     {
         UseDesign(

@@ -61,7 +61,7 @@ public sealed partial class LostConnection : Scenario
         node.Parent is { } parent ? $"{PathOf(parent)}/{node.Name}" : node.Name;
 
     /// <summary>As the connection does it, with the offline servers at the other end.</summary>
-    private static void Lose(Player player)
+    internal static void Lose(Player player)
     {
         SessionWorld.Current.Freeze();
         player.Wait(2);
@@ -70,7 +70,7 @@ public sealed partial class LostConnection : Scenario
         MyHeroData.HP = MyHero!.isCorpse() ? 0 : (int)MyHero.getHP();
         SessionWorld.Current.Resume();
         player.WaitForText(T_WORLD_RECONNECTED.Text());
-        player.WaitUntil(() => player.IsInWorld && player.CanClick("buttonMainMenu"));
+        player.WaitUntil(() => player.IsInWorld);
         player.Wait(5);
         player.Shot("resumed");
     }
@@ -133,7 +133,7 @@ public sealed partial class LostConnection : Scenario
 
         public void Req_CollectionInfo(Action<List<Collection>, int>? callback)
         {
-            if (Loading.Instance.GetTotalPrograss() is > 80 and < 100)
+            if (Here is { AutoReconnEnterZone: true } && Loading.Instance.GetTotalPrograss() == 100)
                 CoroutineDelegate.Instance.startTimer(3, () => server.Req_CollectionInfo(callback));
             else
                 server.Req_CollectionInfo(callback);

@@ -52,7 +52,10 @@ public static partial class Config
             var key = KeyOf(field);
             try
             {
-                field.SetValue(null, ReadValue(field, document[key]));
+                var value = field.IsDefined(typeof(AnyScalarAttribute))
+                    ? document.GetValueOrDefault(key)
+                    : document[key];
+                field.SetValue(null, ReadValue(field, value));
             }
             catch (SystemException e)
             {
@@ -107,7 +110,7 @@ public static partial class Config
         public string Key { get; } = key;
     }
 
-    /// <summary>A number or a flag is taken as its text.</summary>
+    /// <summary>A number or a flag is taken as its text, and the key may be missing.</summary>
     [AttributeUsage(AttributeTargets.Field)]
     private sealed class AnyScalarAttribute : Attribute;
 }

@@ -163,6 +163,7 @@ public sealed partial class World
             Logic.Heroes.RequestRevivalAgain();
         getMainUI()?.OnReconnectedGameServer();
         _goodItemRecommander?.OnReConnectedGameServer();
+        TutorialManager.Instance?.SkipIfTargetIsHidden();
 
         ResetRideLimits();
         RestoreRide();

@@ -83,10 +83,11 @@ public sealed partial class World
 
     private static void StopCamera(bool leavingMap)
     {
-        Rig?.forceAllStopShake();
-        Rig?.disableUpdate();
+        // A change of mode thaws the camera.
         if (leavingMap)
             Rig?.changeMode(Me.CurrentHeroID, CameraMode.None);
+        Rig?.disableUpdate();
+        Rig?.forceAllStopShake();
     }
 
     private static void StopSimulation()

@@ -76,6 +76,13 @@ public sealed partial class TutorialManager : SingletonMB<TutorialManager>, IUpd
         );
     }
 
+    /// <summary>A lost connection closes the windows, and with them what a step may point at.</summary>
+    public void SkipIfTargetIsHidden()
+    {
+        if (_targetObject is { ActiveInHierarchy: false })
+            _ClickSkip();
+    }
+
     public void EndTutorial()
     {
         (IsStartTutorial, _currStepData) = (false, null);
