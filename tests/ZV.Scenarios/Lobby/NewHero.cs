@@ -18,7 +18,7 @@ public sealed class NewHero : Scenario
         player.WaitUntil(() => player.CanClick("touchToStart"));
         player.Wait(0.2f);
         player.Shot("title");
-        player.Click("touchToStart");
+        player.Press(Key.Enter);
         player.WaitForLobby();
 
         ChooseRealm(player);
@@ -49,6 +49,9 @@ public sealed class NewHero : Scenario
         );
         Assert.True(player.Sees("Isolde"));
         Assert.Equivalent(look, CustomizingDNAValueConverter.DescriptionToHeroShapeData(player.LobbyLook));
+
+        player.Press(Key.Enter);
+        player.WaitUntil(() => player.IsLoading);
     }
 
     private static void ChooseRealm(Player player)
@@ -58,9 +61,10 @@ public sealed class NewHero : Scenario
         player.GoBack();
         player.Click("zivaradiSelectUIInfo");
         player.Shot("realm");
-        player.ClickText("Join This Realm");
+        player.Press(Key.Enter);
+        player.Wait(1);
         if (player.CanClick("ConfirmButton"))
-            player.Click("ConfirmButton");
+            player.Press(Key.Enter);
     }
 
     private static Shared._HeroShapeData Customize(Player player)

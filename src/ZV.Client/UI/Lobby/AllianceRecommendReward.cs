@@ -55,7 +55,7 @@ public sealed class AllianceRecommendReward : Component
         }
     }
 
-    protected override void OnCreate() => ConfirmButton.OnTap(Close);
+    protected override void OnCreate() => ConfirmButton.OnTap(Close).AnswerTo(Key.Enter);
 
     private void Close()
     {

@@ -200,6 +200,7 @@ public sealed partial class CharacterSelectUI : Base
         WigCharacterSelectAlliance.SelectAlliance = OnRealmChosen;
 
         _buttonHandlerAction = _btnAction.OnTap(() => ActionClicked?.Invoke());
+        _buttonHandlerAction.AnswerTo(Key.Enter);
         ItemListGO.OnTap(() => ShowItemList(false));
         _objBanInfo.SetActive(false);
     }

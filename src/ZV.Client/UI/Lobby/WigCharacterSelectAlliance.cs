@@ -67,7 +67,7 @@ public sealed class WigCharacterSelectAlliance : Widget
         _zivaradiRecommendNextButton.OnTap(_OpenSelectUI);
         _selectBackButtonObject.OnTap(CharacterSelectUI.AskToLeave);
         _confirmBackButtonObject.OnTap(_OpenSelectUI);
-        _confirmButtonObject.OnTap(Confirm);
+        _confirmButtonObject.OnTap(Confirm).AnswerTo(Key.Enter);
         foreach (var (realm, card, _, _) in Choices)
         {
             card.selectButton.OnTap(() => _OpenConfirmUI(realm)).soundName = Constants.ALLIANCE_BUTTON_SOUND;

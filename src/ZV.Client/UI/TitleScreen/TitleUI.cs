@@ -117,7 +117,7 @@ public sealed partial class TitleUI : Base
     {
         _serverButton.OnTap(OpenServerList, offset: false);
         _regionButton.OnTap(ShowServiceRegionChange, offset: false);
-        _touchToStart.OnTap(OnTouchScreen, offset: false);
+        _touchToStart.OnTap(OnTouchScreen, offset: false).AnswerTo(Key.Enter);
         if (_startButton != null)
             _startButton.OnTap(StartGame, offset: false);
         _accountButton.OnTap(OpenAccountPanel);

@@ -44,7 +44,7 @@ public sealed partial class ItemDetailInfo
         Hook(_buttonRelease, OnTouchRelease);
         Hook(_buttonRegister, OnTouchRegister);
         Hook(_buttonItemUse, _OnTouchItemUse);
-        _buttonOK.OnTap(Close);
+        _buttonOK.OnTap(Close).AnswerTo(Key.Enter);
         _sideButtons[(int)Side.Jewelry].HideUnless(ContentName.CN_Jewellery);
         m_objButtonsSide.GetComponent<Grid>()?.Reposition();
     }

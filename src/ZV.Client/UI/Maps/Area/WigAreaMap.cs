@@ -176,6 +176,8 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
     {
         var marker = _mapObject.CopyAs<MapObject>(_mapObjectRoot);
         marker.SetPosition(PlaceOf(position));
+        // Upright, even where the map is turned.
+        marker.Transform.Rotation = Quaternion.Identity;
         return marker;
     }
 
