@@ -5,8 +5,8 @@ using static ZV.Scenarios.FightSteps;
 namespace ZV.Scenarios;
 
 /// <summary>
-/// Bag and purse hold what the result of a won elite dungeon lists. Then the hero falls in each kind of dungeon, gives up,
-/// and goes on at home.
+/// Bag and purse hold what the results of an elite dungeon and a party raid list. Then the hero falls in each kind of
+/// dungeon, gives up, and goes on at home.
 /// </summary>
 public sealed class DeathsInDungeons : Scenario
 {
@@ -22,7 +22,13 @@ public sealed class DeathsInDungeons : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        TakeHomeWhatIsListed(player);
+        EnterMatch(player, Elite);
+        WinWhatIsListed(player, "elite-won");
+        player.LeaveResult();
+        player.TravelTo(_ID_Map.WM_RaidDungeon_01);
+        player.AnswerSummoningCircle();
+        WinWhatIsListed(player, "raid-won");
+        player.TravelTo(_ID_Map.WM_Grass_01);
 
         Me.SelectInfinityTowerFloor = 1;
         foreach (
@@ -58,30 +64,37 @@ public sealed class DeathsInDungeons : Scenario
         }
     }
 
-    private static void TakeHomeWhatIsListed(Player player)
+    /// <summary>Fells the master, who drops all that he can, and holds the result against bag and purse.</summary>
+    private static void WinWhatIsListed(Player player, string shot)
     {
-        EnterMatch(player, Elite);
         var master = player.Await("Elder Golem");
         foreach (var drop in RewardRows.Of(master.getMonsterData().RewardGroupID))
             drop.WarriorProp = Always;
         Slay(Foes.Where(foe => foe != master));
-        var gold = Holdings.Gold;
+        var (items, gold) = (CountItems(), Holdings.Gold);
         player.Fell(master.Name);
-        player.WaitForText("Dungeon List");
+        player.WaitForText("Rewards");
         player.Wait(6);
-        player.Shot("won");
+        player.Shot(shot);
 
-        var listed = Scenes.Find<DungeonResult_Elite>()!.GetComponentsInChildren<ItemSlot>();
+        var slots = Scenes.FindAll<PartyDungeonResult>().Single().GetComponentsInChildren<ItemSlot>();
         Assert.Equal(
-            listed.Select(slot => (slot.GetItemID(), CountOn(slot))).Order(),
-            Holdings.Bag.haveAllItemList.Select(item => (item.ZParamID, $"{item.ItemStack}")).Order()
+            slots.Select(slot => (slot.GetItemID(), CountOn(slot))).Order(),
+            CountItems()
+                .Select(kind => (kind.Key, $"{kind.Value - items.GetValueOrDefault(kind.Key)}"))
+                .Where(gain => gain.Item2 != "0")
+                .Order()
         );
         Assert.True(player.Sees(Formats.Grouped(Holdings.Gold - gold)));
-        player.LeaveResult();
 
         static string CountOn(ItemSlot slot) =>
             slot.GetComponentsInChildren<Label>().First(label => label.Name == "label_count").Text;
     }
+
+    private static Dictionary<int, int> CountItems() =>
+        Holdings
+            .Bag.haveAllItemList.GroupBy(item => item.ZParamID)
+            .ToDictionary(kind => kind.Key, kind => kind.Sum(item => item.ItemStack));
 
     private static void EnterMatch(Player player, string dungeon)
     {
