@@ -62,7 +62,7 @@ public sealed class FillCollection : Scenario
         player.Tap("BtnRegister");
         player.ClickAt(player.SlotOf("wig_have_item", armour));
         player.Picture("armour");
-        player.Tap("ButtonOK");
+        player.Press(Key.Enter);
         player.Tap("BtnConfirm");
         player.Confirm("socket-warning");
         Assert.True(Me.CollectionContainer.IsSingleOrSubComplete(ArmourEntry));
