@@ -144,7 +144,8 @@ public static partial class Heroes
             screen.SetActionDontRevive(_ => GiveUpSingleDungeon());
         }
 
-        if (WorldScreen.DungeonCorner is { ExitRequesting: true })
+        // Either shows it again when it closes.
+        if (WorldScreen.DungeonCorner is { ExitRequesting: true } || WorldScreen.OnTop<FieldRaidSimpleResult>() != null)
             screen.Hide();
     }
 

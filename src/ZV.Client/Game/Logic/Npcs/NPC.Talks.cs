@@ -13,6 +13,7 @@ public static partial class NPC
 
     // A greeting that takes the whole screen closes every window, so this NPC's quest list waits for its end.
     private static Npc? _greeter;
+    private static bool _hidesUI;
 
     public static void NpcTalkButtonCallback()
     {
@@ -87,7 +88,7 @@ public static partial class NPC
     /// <summary>Gives the display back after a talk that was closed without its callback.</summary>
     public static void BreakOffTalk()
     {
-        if (InCutscene || Ui?.UIBase is not { IsHidden: true })
+        if (InCutscene || !_hidesUI)
             return;
 
         _resetNpcCloseup();
@@ -173,6 +174,7 @@ public static partial class NPC
 
     private static void _HideUIByTalk()
     {
+        _hidesUI = true;
         Stage.HideInterface();
         Ui?.RefreshShieldHelper();
         TalkBoxManager.Instance?.CloseImmediately(eTalkBoxType.Bubble, false);
@@ -181,6 +183,7 @@ public static partial class NPC
 
     private static void _ShowUIByTalk()
     {
+        _hidesUI = false;
         Control?.enable(false);
         Ui?.LowerShield();
         Stage.ShowInterface();
