@@ -103,7 +103,7 @@ public sealed partial class LostConnection : Scenario
         player.Wait(1);
         Assert.True(MyHero.isCorpse());
         Lose(player);
-        Assert.True(!MyHero!.isCorpse() && MyHero.getHP() > 0);
+        Assert.Equal((false, MyHero!.getMaxHP()), (MyHero.isCorpse(), MyHero.getHP()));
         Assert.False(Logic.DuelPVP.IsDuel());
     }
 

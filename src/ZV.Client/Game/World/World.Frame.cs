@@ -75,7 +75,8 @@ public sealed partial class World
         if (_main_ui == null)
             return;
 
-        Logic.PowerSaveMode.fixedUpdate(unscaled_elasped_time);
+        // A slow frame has several steps, and each is told the whole frame's time.
+        Logic.PowerSaveMode.fixedUpdate(Time.Delta);
         Logic.RefreshUI.fixedUpdate(unscaled_elasped_time);
     }
 
