@@ -35,7 +35,7 @@ public sealed partial class LostConnection : Scenario
         Lose(player);
         Keeps("entering the game anew");
         Dodge(player);
-        FallInADuel(player);
+        MissTheNews(player);
 
         void Keeps(string crossing)
         {
@@ -92,8 +92,11 @@ public sealed partial class LostConnection : Scenario
         player.Tap("btnChange");
     }
 
-    /// <summary>The server hears no wish to revive, and the player not how the duel ended.</summary>
-    private static void FallInADuel(Player player)
+    /// <summary>
+    /// A duel ends unheard, the server hears no wish to revive, the party wins the hero a level, and a helm is put on
+    /// whose answer never comes.
+    /// </summary>
+    private static void MissTheNews(Player player)
     {
         var (receiver, place) = (player.Receiver, MyHero!.getPosition());
         receiver.Send_HeroDuelStart(Error_HeroDuel.SUCCESS, place.X, place.Z, 90_000, Me.ConnectedHeroIdx, 0);
@@ -102,9 +105,18 @@ public sealed partial class LostConnection : Scenario
         player.Click("m_btnNormalRevive");
         player.Wait(1);
         Assert.True(MyHero.isCorpse());
+
+        var level = ++MyHeroData.Level;
+        var helm = Holdings.Bag.GetItemByIdx(player.Receive("Runed Helm"))!;
+        var gift = helm.GetAllStatInfoList()[0];
+        var bare = MyHero.getStat().getStat(gift._type);
+        helm.DBData.IsEquipped = true;
+        MyHeroData.EquippedItemList.Add(helm.DBData);
+
         Lose(player);
         Assert.Equal((false, MyHero!.getMaxHP()), (MyHero.isCorpse(), MyHero.getHP()));
         Assert.False(Logic.DuelPVP.IsDuel());
+        Assert.Equal((level, bare + gift._value), (MyHero.getLevel(), MyHero.getStat().getStat(gift._type)));
     }
 
     /// <summary>

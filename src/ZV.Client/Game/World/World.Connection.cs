@@ -6,6 +6,7 @@ public sealed partial class World
 {
     private bool _disconnectedWhileLoading;
     private UnitStat? _battlePowerStat_For_AutoReconnection;
+    private List<ItemStatInfo> _wornStats = [];
 
     /// <summary>The load under way is the reload after an automatic reconnection.</summary>
     public bool AutoReconnEnterZone { get; set; }
@@ -94,6 +95,7 @@ public sealed partial class World
         AutoReconnEnterZone = true;
         _battlePowerStat_For_AutoReconnection =
             MyHero?.GetStatForBattlePower() ?? _battlePowerStat_For_AutoReconnection;
+        _wornStats = ItemHelper.StatsOfWorn(Holdings.Bag.refEquipItemList);
         Prompts.BeginWait();
         _ReloadWorld();
     }
@@ -164,6 +166,9 @@ public sealed partial class World
         getMainUI()?.OnReconnectedGameServer();
         _goodItemRecommander?.OnReConnectedGameServer();
         TutorialManager.Instance?.SkipIfTargetIsHidden();
+        // The party fought on meanwhile.
+        if (InField)
+            Logic.Heroes.ApplyHeldLevel();
 
         ResetRideLimits();
         RestoreRide();

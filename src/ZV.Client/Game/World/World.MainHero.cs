@@ -168,6 +168,16 @@ public sealed partial class World
             _setupItemsAfterMapLoading(hero);
             Logic.Ride.ApplyStatAfterMapLoading();
         }
+        else
+        {
+            // The server may have changed what the hero wears, and its answer been lost.
+            var worn = ItemHelper.StatsOfWorn(Holdings.Bag.refEquipItemList);
+            foreach (var table in (UnitStat?[])[hero.getStat(), hero.GetStatForBattlePower()])
+            {
+                table?.Change(_wornStats, add: false);
+                table?.Change(worn, add: true);
+            }
+        }
         _mainHeroApplyStat(hero, normalLoad);
         _main_skill_property_container?.CalcTotalSkillAniLength(_main_hero);
     }

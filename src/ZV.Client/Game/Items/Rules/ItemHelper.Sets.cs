@@ -24,6 +24,13 @@ public static partial class ItemHelper
             wearer._StatForBattlePower?.Change(lines, add);
     }
 
+    /// <summary>What these pieces of equipment give, each and as sets.</summary>
+    public static List<ItemStatInfo> StatsOfWorn(List<Item> equipped) =>
+        [
+            .. equipped.Where(item => item.IsEquipment).SelectMany(item => item.GetAllStatInfoList()),
+            .. CheckSetItemInfo(equipped).SelectMany(set => set.Bonuses()),
+        ];
+
     public static void ChangeStatBySetItem(UnitStat stat, UnitStat? battlePowerStat, List<Item> equipped, bool add)
     {
         var bonuses = CheckSetItemInfo(equipped).SelectMany(set => set.Bonuses()).ToList();
