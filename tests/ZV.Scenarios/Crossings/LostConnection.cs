@@ -19,7 +19,8 @@ public sealed partial class LostConnection : Scenario
     {
         player.StartAsNewcomer(level: 30);
         Crossings.Live(player);
-        StagedServer.Take(new PoorServer(Server));
+        PoorServer server = new(Server);
+        StagedServer.Take(server);
         player.TravelTo(_ID_Map.WM_Grass_01);
         player.WaitUntil(() => player.CanClick("buttonMainMenu"), seconds: 60);
         Logic.Ride.ReqLoadRide(1);
@@ -35,7 +36,7 @@ public sealed partial class LostConnection : Scenario
         Lose(player);
         Keeps("entering the game anew");
         Dodge(player);
-        MissTheNews(player);
+        MissTheNews(player, server);
 
         void Keeps(string crossing)
         {
@@ -93,10 +94,10 @@ public sealed partial class LostConnection : Scenario
     }
 
     /// <summary>
-    /// A duel ends unheard, the server hears no wish to revive, the party wins the hero a level, and a helm is put on
-    /// whose answer never comes.
+    /// A duel ends unheard, the server hears no wish to revive, the party wins the hero a level, and a helm is put on and
+    /// a card reset without an answer.
     /// </summary>
-    private static void MissTheNews(Player player)
+    private static void MissTheNews(Player player, PoorServer server)
     {
         var (receiver, place) = (player.Receiver, MyHero!.getPosition());
         receiver.Send_HeroDuelStart(Error_HeroDuel.SUCCESS, place.X, place.Z, 90_000, Me.ConnectedHeroIdx, 0);
@@ -112,11 +113,14 @@ public sealed partial class LostConnection : Scenario
         var bare = MyHero.getStat().getStat(gift._type);
         helm.DBData.IsEquipped = true;
         MyHeroData.EquippedItemList.Add(helm.DBData);
+        var (card, attack) = (Me.PassiveCardList.Single(), MyHero.getStat().getStat(STAT_AttackAdd));
+        server.HasResetCards = true;
 
         Lose(player);
         Assert.Equal((false, MyHero!.getMaxHP()), (MyHero.isCorpse(), MyHero.getHP()));
         Assert.False(Logic.DuelPVP.IsDuel());
         Assert.Equal((level, bare + gift._value), (MyHero.getLevel(), MyHero.getStat().getStat(gift._type)));
+        Assert.Equal(attack - card.Value1, MyHero.getStat().getStat(STAT_AttackAdd));
     }
 
     /// <summary>
@@ -128,7 +132,17 @@ public sealed partial class LostConnection : Scenario
         private readonly DateTime _endOfBattle = Time.LocalNow.AddHours(1);
         private bool _isAskedAgain;
 
+        public bool HasResetCards { get; set; }
+
         public static void Req_PassiveCardChange(int order, int direction, Action<List<PassiveCard>>? callback) { }
+
+        public void Req_PassiveCardInfo(Action<List<PassiveCard>>? callback)
+        {
+            if (HasResetCards)
+                callback?.Invoke([]);
+            else
+                server.Req_PassiveCardInfo(callback);
+        }
 
         public void ReqOpenedEvents(Action<List<OpenEventData>, int>? callback) =>
             callback?.Invoke(

@@ -6,7 +6,7 @@ public sealed partial class World
 {
     private bool _disconnectedWhileLoading;
     private UnitStat? _battlePowerStat_For_AutoReconnection;
-    private List<ItemStatInfo> _wornStats = [];
+    private List<ItemStatInfo> _statsOfGear = [];
 
     /// <summary>The load under way is the reload after an automatic reconnection.</summary>
     public bool AutoReconnEnterZone { get; set; }
@@ -95,7 +95,7 @@ public sealed partial class World
         AutoReconnEnterZone = true;
         _battlePowerStat_For_AutoReconnection =
             MyHero?.GetStatForBattlePower() ?? _battlePowerStat_For_AutoReconnection;
-        _wornStats = ItemHelper.StatsOfWorn(Holdings.Bag.refEquipItemList);
+        _statsOfGear = StatsOfGear();
         Prompts.BeginWait();
         _ReloadWorld();
     }

@@ -40,6 +40,10 @@ public sealed partial class World
             Me.CostumeContainer.GetEquippedCostumeData()
         );
 
+    /// <summary>What equipment and passive cards give.</summary>
+    private static List<ItemStatInfo> StatsOfGear() =>
+        [.. ItemHelper.StatsOfWorn(Holdings.Bag.refEquipItemList), .. Logic.PassiveCard.Stats];
+
     private static void SetUpSecondClassPreview()
     {
         var heroClass = Logic.HeroClass.Of(Me.CurrentHeroID)?.AssetName;
@@ -170,12 +174,12 @@ public sealed partial class World
         }
         else
         {
-            // The server may have changed what the hero wears, and its answer been lost.
-            var worn = ItemHelper.StatsOfWorn(Holdings.Bag.refEquipItemList);
+            // The server may have changed these, and its answer been lost.
+            var present = StatsOfGear();
             foreach (var table in (UnitStat?[])[hero.getStat(), hero.GetStatForBattlePower()])
             {
-                table?.Change(_wornStats, add: false);
-                table?.Change(worn, add: true);
+                table?.Change(_statsOfGear, add: false);
+                table?.Change(present, add: true);
             }
         }
         _mainHeroApplyStat(hero, normalLoad);

@@ -29,6 +29,8 @@ public sealed class FieldDuel : PvpScenario
         Assert.Equal((true, FactionGroupType.FGT_PC_1), (DuelPVP.IsDuel(), rival.getFaction()));
         player.WaitUntil(() => rival.getFaction() == FactionGroupType.FGT_MOB_1);
         player.Shot("duel");
+        Assert.False(Map.checkEnterDungeon(_ID_DungeonInfo.Grass_0101_Normal));
+        player.Confirm("refused", "You cannot travel there during battle.");
         Receiver.Send_HeroDuel_Message(HeroDuel_Message.DUEL_AREA_BREAK_AWAY, 10_000);
         player.Wait(1.5f);
         Player.ExpectInFeed(T_DEATHMATCH_REMAINTIME, Utility.GetRemainTime(9));

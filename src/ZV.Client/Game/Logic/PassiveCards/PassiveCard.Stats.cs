@@ -9,6 +9,16 @@ public static partial class PassiveCard
     private const int Higher = 2;
     private const int Middle = 3;
 
+    /// <summary>What the cards in use give, and the sets.</summary>
+    internal static IEnumerable<ItemStatInfo> Stats
+    {
+        get
+        {
+            CalculateGrade(out var superior, out var higher, out var middle);
+            return LinesOf(superior, higher, middle);
+        }
+    }
+
     public static int GetMaxPassiveCardLevel() => Design.GetAllData_PassiveCardCost().Count;
 
     /// <summary>
@@ -33,8 +43,7 @@ public static partial class PassiveCard
 
     public static void ApplyPassiveCardStat(bool increase)
     {
-        CalculateGrade(out var superior, out var higher, out var middle);
-        MainHero.Change(LinesOf(superior, higher, middle), increase);
+        MainHero.Change(Stats, increase);
         MainHero.Recalculate();
     }
 
