@@ -21,7 +21,8 @@ public sealed class WinDaily()
 
     public override void update(float elapsed_time)
     {
-        if (!IsOffered || !_dateCheckTimer.Ticks(elapsed_time, 1))
+        // The clock goes before the windows do when the world is left.
+        if (!IsOffered || Me.TimeContainer is null || !_dateCheckTimer.Ticks(elapsed_time, 1))
             return;
 
         if (Today != _curDay)
