@@ -23,6 +23,8 @@ public sealed class GreatBattle : PvpScenario
         StartAt(0, -30);
         Receiver.Send_EnterHeadBattle("", 0, 0, Battle, MyIdx, MyUnit);
         Arrive<GameMode.HeadBattle>();
+        Logic.Heroes.heroLevelup(MyUnit, MyHero!.GetOriginalLevel() + 1, isShowFX: true);
+        player.WaitUntil(() => player.Find("textureLevelup_img_1") is not null);
         Receiver.Send_EnterSector_MonsterList([
             ServerSteps.MonsterCalled("Verere Guardian", 601, new(0, 0, -21), FullHP),
             ServerSteps.MonsterCalled("Zivaradi Guardian", 602, new(0, 0, 21), FullHP),
