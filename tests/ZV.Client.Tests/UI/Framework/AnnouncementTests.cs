@@ -54,6 +54,20 @@ public sealed class AnnouncementTests : UITest
     }
 
     [Fact]
+    public void NewsThatABoxCoveredForLongIsNeitherFinishedNorPlayed()
+    {
+        _alarms.AddGuildWar("In 8 minutes");
+        Host.Run(0.5f);
+        Boxes.ShowReady();
+        _alarms.AddGuildWar("In 6 minutes");
+        Host.Run(40);
+        _alarms.AddGuildWar("In 4 minutes");
+        Boxes.CloseAndNextBoxOpen();
+        Host.Run(0.5f);
+        Assert.Equal(["In 4 minutes"], Texts(_alarms));
+    }
+
+    [Fact]
     public void APauseKeepsRequestsAndPowerSavingDropsThem()
     {
         _alarms.Pause();

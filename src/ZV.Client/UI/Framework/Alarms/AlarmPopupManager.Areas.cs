@@ -19,6 +19,11 @@ public sealed partial class AlarmPopupManager
     {
         while (area.Requests.TryPeek(out var old) && IsBanner(old.Type) && Time.Real - old.Asked > NewsSeconds)
             area.Requests.Dequeue();
+        if (area is { State: State.FadeIn, Current: { } stale } && Time.Real > area.StaleAt)
+        {
+            stale.Hide();
+            (area.State, area.Current) = (State.None, null);
+        }
 
         if (area.State == State.None && area.Requests.TryDequeue(out var next))
             Begin(area, next);
@@ -32,6 +37,7 @@ public sealed partial class AlarmPopupManager
             return;
 
         (area.State, area.Current, _touched) = (State.FadeIn, popup, false);
+        area.StaleAt = IsBanner(request.Type) ? Time.Real + NewsSeconds : float.MaxValue;
         request.Show(popup);
         area.Root.Alpha = 0;
         AlphaTween.Begin(area.Root.SceneObject, FadeSeconds, 1);
@@ -62,5 +68,6 @@ public sealed partial class AlarmPopupManager
         public Queue<PopupData> Requests { get; } = [];
         public State State { get; set; }
         public AlarmPopupBase? Current { get; set; }
+        public float StaleAt { get; set; }
     }
 }

@@ -22,7 +22,7 @@ public sealed class ListLine_PartyManagementParty : PartyListLine
             _objButton_Kick.SetUsable(Logic.MultiRaid.KickablePartyMember(Entry.heroIdx), why: T_REFUSED_IN_BATTLE);
         _objIcon_Leader.SetActive(Me.PartyDataContainer.IsPartyLeader(Entry.heroIdx));
         _texHeroFace.Gray = Entry.state == PartyMemberPortrait.State.Die;
-        _labelZoneName.Text = isMine && MapRow is { } here ? Names.Map(here.ID) : ZoneName;
+        _labelZoneName.Text = isMine && Here?.CurrentMapInfo is { } here ? here.MapName : ZoneName;
         _labelPower.Text = Formats.Grouped(isMine ? MainHero.Power : Entry.battlePower);
         _labelHeroName.Tint = _labelZoneName.Tint = _labelPower.Tint = isMine ? Formats.Notice : Formats.White;
     }
