@@ -117,7 +117,7 @@ public sealed partial class LostConnection : Scenario
         server.HasResetCards = true;
 
         Lose(player);
-        Assert.Equal((false, MyHero!.getMaxHP()), (MyHero.isCorpse(), MyHero.getHP()));
+        Assert.Equal((false, 2), (MyHero!.isCorpse(), server.WishesToRevive));
         Assert.False(Logic.DuelPVP.IsDuel());
         Assert.Equal((level, bare + gift._value), (MyHero.getLevel(), MyHero.getStat().getStat(gift._type)));
         Assert.Equal(attack - card.Value1, MyHero.getStat().getStat(STAT_AttackAdd));
@@ -130,9 +130,10 @@ public sealed partial class LostConnection : Scenario
     private sealed class PoorServer(IGameSender server)
     {
         private readonly DateTime _endOfBattle = Time.LocalNow.AddHours(1);
-        private bool _isAskedAgain;
 
         public bool HasResetCards { get; set; }
+
+        public int WishesToRevive { get; private set; }
 
         public static void Req_PassiveCardChange(int order, int direction, Action<List<PassiveCard>>? callback) { }
 
@@ -167,9 +168,8 @@ public sealed partial class LostConnection : Scenario
 
         public void ReqRevivalHero(bool useDia)
         {
-            if (_isAskedAgain)
+            if (++WishesToRevive > 1)
                 server.ReqRevivalHero(useDia);
-            _isAskedAgain = true;
         }
     }
 }
