@@ -28,8 +28,9 @@ public static partial class Heroes
         if (MyHero is not { } hero || !hero.isCorpse() || WorldScreen.RevivalScreen != null)
             return;
 
+        var paid = hero.RequestingRevive && _useDiaRevive;
         hero.RequestingRevive = true;
-        RequestRevivalHero(false);
+        RequestRevivalHero(paid);
     }
 
     public static void ReceiveHeroRevival(Error_Revival error_result, Vector3 pos, Vector3 dir, long currentHp)

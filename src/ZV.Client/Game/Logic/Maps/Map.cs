@@ -195,6 +195,8 @@ public static partial class Map
 
     internal static void ShowLoadingScreen(Loading.Type type, bool immediately, LoadingScreenData? data)
     {
+        // A finished screen that is still up takes no further steps.
+        Loading.Instance.Hide();
         Loading.Instance.Show(type, immediately, data);
         foreach (var (percent, text) in _loadingTexts)
             Loading.Instance.AddLoadingInfo(percent, text.Text());
