@@ -17,6 +17,8 @@ public sealed class ChatWindow : Scenario
         player.StartInField();
         player.Tap("objChatInputButton");
         Say(player, "Well met! Who is coming to the Mossy Hollow with me before the sun goes down?");
+        // A configuration may lack these.
+        Config.ChatNameColor = Config.MiniChatMyNameColor = "";
         Say(player, "안녕하세요");
         player.Tap("buttonClose", "bubble");
         Assert.Equal(2, player.Texts().Count(text => text.Contains("안녕하세요")));

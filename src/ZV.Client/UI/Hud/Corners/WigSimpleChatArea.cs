@@ -86,6 +86,8 @@ public class WigSimpleChatArea(UpdateType type) : Widget(type)
             return $"[{chat.GetChannelString(line.messageType)}] {line.srcMessage}".Tinted(color);
 
         var nameColor = line.isMine ? Config.MiniChatMyNameColor : Config.MiniChatOtherNameColor;
+        if (nameColor == "")
+            nameColor = color;
         var text =
             chat.GetUserChatMessageType(ref line) == ChatManager.UserChatMessageType.ItemLink
                 ? $"[#u]{line.srcMessage}[/u]"

@@ -77,7 +77,8 @@ public sealed class ChatDisplayInfo : Behaviour
             : line.srcMessage;
         ui.messageLabel.Text = text.Tinted(chat.GetMessageColor(line.messageType));
         ui.nameLabel.Text = NameOf(line);
-        ui.nameLabel.Tint = Config.ChatNameColor;
+        if (Config.ChatNameColor != "")
+            ui.nameLabel.Tint = Config.ChatNameColor;
     }
 
     private void _CalculateWidgetSize()
