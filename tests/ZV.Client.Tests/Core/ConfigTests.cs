@@ -50,10 +50,9 @@ public sealed class ConfigTests : ClientTest
     public void TheColoursOfChatMayBeMissing()
     {
         Config.Read(
-            Regex.Replace(Document, "(?m)^.*\"(ChatNameColor|ChatTimeColor|MiniChat.*Color)\".*$", "").Replace(
-                "\"SystemMessageRemainTime\": ",
-                "\"SystemMessageRemainTime\": 1"
-            )
+            Regex
+                .Replace(Document, "(?m)^.*\"(ChatNameColor|ChatTimeColor|MiniChat.*Color)\".*$", "")
+                .Replace("\"SystemMessageRemainTime\": ", "\"SystemMessageRemainTime\": 1")
         );
 
         Assert.Equal("", Config.MiniChatMyNameColor);
