@@ -6,6 +6,12 @@ namespace ZV.Engine;
 /// </summary>
 public abstract class Host : IDisposable
 {
+    /// <summary>
+    /// How long a web connection is kept for the next request. Servers close idle ones, and a post that meets the
+    /// closing is lost.
+    /// </summary>
+    public static readonly TimeSpan LongestIdle = TimeSpan.FromSeconds(2);
+
     protected Host(HostOptions options)
     {
         Running?.Dispose();
@@ -79,7 +85,12 @@ public abstract class Host : IDisposable
 
     private HttpClient CreateHttpClient(bool followsRedirects) =>
         new(
-            Options.HttpHandler ?? new SocketsHttpHandler { AllowAutoRedirect = followsRedirects },
+            Options.HttpHandler
+                ?? new SocketsHttpHandler
+                {
+                    AllowAutoRedirect = followsRedirects,
+                    PooledConnectionIdleTimeout = LongestIdle,
+                },
             disposeHandler: Options.HttpHandler is null
         )
         {

@@ -3,7 +3,8 @@ using ZV.TestServer;
 namespace ZV.Scenarios;
 
 /// <summary>A scenario's web: nothing but its own test server, if it has one.</summary>
-internal sealed class LoopbackOnly() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
+internal sealed class LoopbackOnly()
+    : DelegatingHandler(new SocketsHttpHandler { UseProxy = false, PooledConnectionIdleTimeout = Host.LongestIdle })
 {
     public int? Port { get; set; }
 
