@@ -60,6 +60,8 @@ public abstract class GameState(GameState.Type type)
 
     protected static void ShowLoadingScreen()
     {
+        // A finished screen that is still up takes no further steps.
+        Loading.Instance.Hide();
         Loading.Instance.Show(Loading.Type.Normal);
         Loading.Instance.AddLoadingInfo("0%", T_COMMON_LOADING_1.Text());
     }

@@ -172,8 +172,7 @@ public sealed partial class World
 
         ResetRideLimits();
         RestoreRide();
-        foreach (var item in Holdings.Bag.refEquipItemList.Where(item => item.IsPeriodEnd()).ToList())
-            _OnPeriodItemTimeEnd(item);
+        TakeOffExpired();
     }
 
     private void RestoreRide()

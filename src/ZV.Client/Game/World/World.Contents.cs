@@ -25,6 +25,13 @@ public sealed partial class World
             RefreshOpenContents(ui);
     }
 
+    /// <summary>Takes off what expired during a load, in the hero list or without a connection.</summary>
+    private void TakeOffExpired()
+    {
+        foreach (var item in Holdings.Bag.refEquipItemList.Where(item => item.IsPeriodEnd()).ToList())
+            _OnPeriodItemTimeEnd(item);
+    }
+
     /// <summary>Takes a time-limited item off when its time is up.</summary>
     public void _OnPeriodItemTimeEnd(Item endItem)
     {

@@ -37,6 +37,7 @@ public sealed partial class World
         if (MapType == MapType.Dungeon)
             Me.DungeonManager.StartDungeonTimer();
         Holdings.Bag.AddCallbackPeriodEnd(_OnPeriodItemTimeEnd);
+        TakeOffExpired();
         NowPlaying = true;
 
         getGameMode<GameMode.Dungeon_Single>()?.startGame(0);

@@ -1,3 +1,4 @@
+using ZV.Network;
 using ZV.UI;
 using ZV.Wq;
 
@@ -35,7 +36,8 @@ public sealed class DesktopChannel : IChannelSdk
 
     public void AskToExit()
     {
-        if (NoticeBox.Show(T_MB_MESSAGE_ASK_QUIT_GAME, kind: eMessageBox.YesNo) is not { } box)
+        var question = OfflineAccount.HasHeroes ? T_OFFLINE_ASK_QUIT : T_MB_MESSAGE_ASK_QUIT_GAME;
+        if (NoticeBox.Show(question, kind: eMessageBox.YesNo) is not { } box)
         {
             _listener.onExit(SDKListener.Success);
             return;

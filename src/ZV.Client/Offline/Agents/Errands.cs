@@ -12,8 +12,12 @@ internal sealed class Errands
         .Where(kind => Logic.Agent.RowOf(kind, 1) is not null)
         .ToDictionary(kind => kind, _ => new Errand());
 
-    /// <summary>How many are out. Each of them raises the fee of the next.</summary>
-    public int AgentsOut => _agents.Values.Count(agent => agent.Since is not null);
+    /// <summary>Nothing while nobody is out for free; then each agent who is out raises it.</summary>
+    public Price Fee => ServicePrices.ForAgent(IsFreeOut ? Out.Count() : 0);
+
+    private IEnumerable<Errand> Out => _agents.Values.Where(agent => agent.Since is not null);
+
+    private bool IsFreeOut => Out.Any(agent => agent.IsFree);
 
     public List<AgentData> List() => [.. _agents.Keys.Select(RecordOf)];
 
@@ -21,7 +25,7 @@ internal sealed class Errands
 
     public AgentData Start(AgentType kind)
     {
-        (_agents[kind].IsFree, _agents[kind].Since) = (AgentsOut == 0, Time.UtcNow);
+        (_agents[kind].IsFree, _agents[kind].Since) = (!IsFreeOut, Time.UtcNow);
         return RecordOf(kind);
     }
 

@@ -16,7 +16,7 @@ public sealed partial class GameSender_Internal
             return;
         }
 
-        if (new Bill().Add(ServicePrices.ForAgent(Journal.Agents.AgentsOut)).Settle(out _, out var purse))
+        if (new Bill().Add(Journal.Agents.Fee).Settle(out _, out var purse))
             Park(ref ResStartAgentCallback, callback).ResStartAgent(purse, Journal.Agents.Start(agentType));
     }
 

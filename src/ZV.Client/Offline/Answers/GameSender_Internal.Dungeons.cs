@@ -222,14 +222,14 @@ public sealed partial class GameSender_Internal
     private (GameResult Result, List<QuickClearReward> Rewards) QuickClear(int dungeonID, int rounds)
     {
         var row = Design.GetData_DungeonInfo(dungeonID) ?? new();
-        if (
-            !new Bill().Add(ServicePrices.ForQuickClear(row, rounds)).Settle(out var vouchers, out _)
-            || !PayEntry(row, ServicePrices.EntryTickets(row) * rounds)
-        )
+        var vouchers = ServicePrices.ForQuickClear(row, rounds);
+        if (!new Bill().Add(vouchers).Settle(out _, out _) || !PayEntry(row, ServicePrices.EntryTickets(row) * rounds))
             return (Result(dungeonID, GameClearType.GCT_GiveUp), []);
 
         var terms = Design.GetData_DungeonClearInfo(dungeonID) ?? new();
         Payout pay = new();
+        foreach (var (itemID, count) in vouchers.Materials)
+            pay.Prices.Add(CostSets.Of((int)CostType.CT_Item, itemID, count));
         var rewards = Numbered(
             1,
             rounds,
@@ -241,7 +241,6 @@ public sealed partial class GameSender_Internal
         );
         var result = QuickClearResult(dungeonID, pay);
         result.RankType = (byte)Runs.BestOf(dungeonID);
-        result.UpdateItems.AddRange(vouchers);
         return (result, rewards);
     }
 

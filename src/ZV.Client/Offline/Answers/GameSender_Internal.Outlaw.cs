@@ -94,8 +94,10 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
         {
             var result = Purchase(shopGoods, shopGroup, out var toMail);
+            // The price leaves the purse with the reply.
+            var change = -shopGoods.PriceInfo.Amount;
             if (result == Error_Shop.SUCCESS)
-                TellOutlawPoints(Holdings.Of(CurrencyType.OutLawPoint), -shopGoods.PriceInfo.Amount);
+                TellOutlawPoints(Plus(CurrencyType.OutLawPoint, change), change);
             Park(ref ResPurchasShopGoodsOutlawCallback, callback).ResPurchasShopGoodsOutlaw(result, toMail, shopGoods);
         });
 }

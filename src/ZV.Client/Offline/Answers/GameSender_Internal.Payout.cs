@@ -11,6 +11,9 @@ public sealed partial class GameSender_Internal
     {
         private readonly List<CostSet> _lots = [];
 
+        /// <summary>Items that the run costs. It may pay in the same ones, and an answer tells only what is left.</summary>
+        public List<CostSet> Prices { get; } = [];
+
         public int Exp { get; private set; }
 
         /// <summary>The experience, told apart by whether it leads beyond the top level.</summary>
@@ -62,7 +65,7 @@ public sealed partial class GameSender_Internal
         /// <summary>The hero's records afterwards.</summary>
         public (ExpLevelData Level, List<CostData> Costs, List<ItemData> Items) Draw()
         {
-            var (parcel, (reached, points)) = (Parcel.HandOver(_lots, [])!, OfflineLevels.Foresee(Exp));
+            var (parcel, (reached, points)) = (Parcel.HandOver(_lots, Prices)!, OfflineLevels.Foresee(Exp));
             OfflineLevels.PayAwakening(reached);
             if (parcel.Unplaced.Count > 0)
                 Prompts.Tell(T_SHOP_PURCHASED_GOODS_TO_MAIL_BAG);

@@ -31,8 +31,15 @@ public sealed partial class GameSender_Internal
         int move_stack
     ) =>
         _receiver.ResMoveItem(
-            ItemStorage.Of(out_item_state)?.Container.GetItemByIdx(move_item_idx) is { } item
-                ? [Moved(item, in_item_state)]
+            ItemStorage.Of(out_item_state)?.Container is { } source && source.GetItemByIdx(move_item_idx) is { } item
+                ?
+                [
+                    Moved(item, in_item_state),
+                    .. item
+                        .FilledSockets.Select(link => source.GetItemByIdx(link.ItemIdx))
+                        .OfType<Item>()
+                        .Select(jewel => Moved(jewel, JewelsBeside(in_item_state))),
+                ]
                 : []
         );
 
@@ -75,6 +82,15 @@ public sealed partial class GameSender_Internal
         record.ItemState = ItemState.Warehouse;
         return record;
     }
+
+    /// <summary>Where the jewels go that are set in a piece of equipment.</summary>
+    private static ItemState JewelsBeside(ItemState equipment) =>
+        equipment switch
+        {
+            ItemState.Warehouse => ItemState.JewelWarehouse,
+            ItemState.AcountWarehouse => ItemState.AcountJewelWarehouse,
+            _ => ItemState.JewelBox,
+        };
 
     private static ItemData Moved(Item item, ItemState to) => item.DBData.Copy(copy => copy.ItemState = to);
 

@@ -45,6 +45,8 @@ internal static class OfflineAccount
     /// <summary>The connected hero was made ready, and so owns more than it could have earned.</summary>
     public static bool IsReadyHero => _readyHeroes.Contains(Me.ConnectedHeroIdx);
 
+    public static bool HasHeroes => _heroes.Count > 0;
+
     public static List<HeroData> ReadyHeroes => _heroes.FindAll(hero => _readyHeroes.Contains(hero.HIDX));
 
     /// <summary>The connected hero as it left the world, or else as it first enters it.</summary>
@@ -55,6 +57,11 @@ internal static class OfflineAccount
         if (Progress is { } kept)
         {
             (kept.Hero.HeroName, kept.Hero.HeroShapeData) = (hero.HeroName, hero.HeroShapeData);
+            if (Find(hero.HIDX) is { } listed)
+                (kept.Hero.IsChangeHeroShapDataAble, kept.Hero.IsChangeHeroNameAble) = (
+                    listed.IsOwnerShapeDataChange,
+                    listed.IsOwnerHeroNameChange
+                );
             return kept.Hero;
         }
 

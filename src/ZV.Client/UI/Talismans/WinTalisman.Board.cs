@@ -182,21 +182,23 @@ public sealed partial class WinTalisman
             (byte)x,
             (byte)y,
             talisman.ItemIdx,
-            (message, moved) =>
-            {
-                if (message != TalismanMessage.TALISMAN_SUCCESS)
-                    return;
-
-                var power = Logic.Talisman.GetPrevBattlePowerStat();
-                foreach (var record in moved)
+            Prompts.Awaiting<TalismanMessage, List<TalismanData>>(
+                (message, moved) =>
                 {
-                    Me.TalismanContainer.RemoveData(from, record.ItemIdx);
-                    Me.TalismanContainer.AddData(to, record);
+                    if (message != TalismanMessage.TALISMAN_SUCCESS)
+                        return;
+
+                    var power = Logic.Talisman.GetPrevBattlePowerStat();
+                    foreach (var record in moved)
+                    {
+                        Me.TalismanContainer.RemoveData(from, record.ItemIdx);
+                        Me.TalismanContainer.AddData(to, record);
+                    }
+                    Logic.Talisman.ShowBattlePowerStatFXByTalisman(power);
+                    BuildHaveItemGrid();
+                    CoroutineDelegate.Instance.LateUpdateCallback(_SetGradeFrame);
                 }
-                Logic.Talisman.ShowBattlePowerStatFXByTalisman(power);
-                BuildHaveItemGrid();
-                CoroutineDelegate.Instance.LateUpdateCallback(_SetGradeFrame);
-            }
+            )
         );
         _SetPage(_currentPage, false);
     }

@@ -50,9 +50,11 @@ public static partial class Guild
                             ? T_NOT_EXIST_HERO
                             : T_WINDOW_GUILD_ALREADY_OTHER_MEMBER
                     );
+                else
+                    PacketResult.ShowErrorResult(result);
                 if (result == Error_Guild.SUCCESS)
                     MyGuild.MemberCount++;
-                if (isGone || result == Error_Guild.SUCCESS)
+                if (isGone || result is Error_Guild.SUCCESS or Error_Guild.FAILED_NOT_GUILD_APPLICANT)
                     Me.GuildContainer.RemoveGuildApplicant(applicant_idx);
                 callback?.Invoke();
             })
@@ -64,7 +66,7 @@ public static partial class Guild
             applicant_idx,
             Prompts.Awaiting<Error_Guild>(result =>
             {
-                if (result == Error_Guild.SUCCESS)
+                if (result is Error_Guild.SUCCESS or Error_Guild.FAILED_NOT_GUILD_APPLICANT)
                     Me.GuildContainer.RemoveGuildApplicant(applicant_idx);
                 else
                     LogFailure(result, nameof(ReqDeclineGuildApplication));

@@ -45,7 +45,12 @@ public static partial class Guild
 
     public static void Update(float elapsed_time)
     {
-        if (_requestExecutable && reserveRequestQueue.TryDequeue(out var request))
+        // Beside another request for the same answer it would be dropped, and the queue would wait for good.
+        if (
+            _requestExecutable
+            && ResponseLock.GetWaitingRmiList() is []
+            && reserveRequestQueue.TryDequeue(out var request)
+        )
         {
             _requestExecutable = false;
             request();

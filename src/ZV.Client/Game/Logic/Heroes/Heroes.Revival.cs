@@ -25,7 +25,13 @@ public static partial class Heroes
     /// </summary>
     public static void RequestRevivalAgain()
     {
-        if (MyHero is not { } hero || !hero.isCorpse() || WorldScreen.RevivalScreen != null)
+        if (MyHero is not { } hero || WorldScreen.RevivalScreen != null)
+            return;
+
+        // The news of the death may have been lost too.
+        if (!hero.isCorpse() && MyHeroData.HP <= 0)
+            hero.makeCorpse();
+        if (!hero.isCorpse())
             return;
 
         var paid = hero.RequestingRevive && _useDiaRevive;

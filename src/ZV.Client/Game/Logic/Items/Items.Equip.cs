@@ -17,6 +17,10 @@ public static partial class Items
         bool isFromAutoEquip = false
     )
     {
+        // The rest of a run that ended with the bag closed would otherwise undo the player's own choice.
+        if (!isFromAutoEquip)
+            _autoEquipQueue = null;
+
         if (item is null)
         {
             Logger.error("가지고 있지 않은 아이템을 장착시도");

@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV.Logic;
 
 // Travelling by teleport scroll.
@@ -39,7 +41,13 @@ public static partial class Map
                 ReadScroll();
         });
 
-        void ReadScroll() =>
-            Holdings.Bag.UseSkillItem(MyHeroRef, MyHeroRef, TeleportScroll, false, _ => scrollUsed?.Invoke());
+        void ReadScroll()
+        {
+            // The use itself would be refused without a word.
+            if (Holdings.Bag.GetItemByZParam(TeleportScroll)?.GetRemainCoolTime() > 0)
+                Prompts.Tell(T_REFUSED_WAIT);
+            else
+                Holdings.Bag.UseSkillItem(MyHeroRef, MyHeroRef, TeleportScroll, false, _ => scrollUsed?.Invoke());
+        }
     }
 }

@@ -163,7 +163,7 @@ public sealed partial class Dungeon_Single() : MarkingMode(Type.Dungeon_Single),
     {
         Ui?.IgnoreHideResponse = false;
         Prompts.EndWait();
-        if (Network.Interface.containsKey<IGameSender>())
+        if (Network.Interface.containsKey<IGame>())
         {
             Prompts.Notice(T_MB_MESSAGE_FAIL_RECONNECT_TO_SERVER)?.OnDismissed(GoToTitle);
             return;

@@ -68,7 +68,10 @@ public abstract class SpecialMove(UnitRef owner, float dist, float speed)
             return;
 
         unit.includeSearching(UnitExcludeKey.SpecialMove);
-        if (unit.TempSpeed > 0)
+        // Only a server says the pace anew when it changes.
+        if (Main.PlayWithoutServer)
+            unit.getStat().Release(STAT_MoveSpeed);
+        else if (unit.TempSpeed > 0)
             unit.getStat().overriding(STAT_MoveSpeed, unit.TempSpeed);
         unit.TempSpeed = 0;
         if (unit.getStateType() == UnitState.Type.SpecialMove)

@@ -118,6 +118,8 @@ public sealed partial class WorldMainUI : Base
         WigMainMenu?.CloseMainMenu();
         Logic.RefreshUI.CloseOtherHeroMenu();
         GetUI<HeroDieAndReviveUI>(Manager.Layer.MIDDLE)?.Hide();
+        // The dead are locked out until they revive, but may read the result and leave.
+        Unlock();
         Here?.GetGoodItemRecommander()?.Hide();
     }
 

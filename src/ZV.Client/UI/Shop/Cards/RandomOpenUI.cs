@@ -87,6 +87,9 @@ public sealed partial class RandomOpenUI : Widget, IBackShieldHelper, IConnectLi
     {
         _loading.SetActive(false);
         HideCameraControlArea();
+        // The wish for more cards was lost.
+        if (!_cardList.Exists(card => card.IsShown()))
+            Close();
     }
 
     public void OnDisconnectedGameServer() => _loading.SetActive(true);

@@ -37,7 +37,10 @@ public sealed partial class WigChatListArea() : Widget(UpdateType.Update)
 
     public void AddDisplayInfo(ChatDisplayInfo newDisplayInfo)
     {
-        var isOlder = _displayInfoList is [var first, ..] && newDisplayInfo.GetChatIndex() < first.GetChatIndex();
+        var isOlder =
+            newDisplayInfo.GetChatData() is { isHistory: true }
+            && _displayInfoList is [var first, ..]
+            && newDisplayInfo.GetChatIndex() < first.GetChatIndex();
         var line = newDisplayInfo.Transform;
         line.SetParent(_table.Transform, keepWorldPose: false);
         (line.LocalPosition, line.LocalScale) = (Vector3.Zero, Vector3.One);

@@ -54,14 +54,15 @@ public sealed class WinPartyFind() : WindowBase(ID), IWindow
 
     public void Refresh()
     {
+        var party = Me.PartyDataContainer;
         if (_currentDisplay == DisplayCategory.RecommandHero)
-            DisplayFindRecommandHero(Me.PartyDataContainer.GetRecommandHeroListDataList());
+            DisplayFindRecommandHero(_finding ? party.GetFindList() : party.GetRecommandHeroListDataList());
         else if (ListsParties)
-            DisplayFindRecommandParty(Me.PartyDataContainer.GetRecommandPartyListDataList());
+            DisplayFindRecommandParty(_finding ? party.GetFindList() : party.GetRecommandPartyListDataList());
         else
             Show(
                 DisplayCategory.ManagementParty,
-                Me.PartyDataContainer.GetMemberDataList().OrderBy(member => !IsMyHero(member.heroIdx))
+                party.GetMemberDataList().OrderBy(member => !IsMyHero(member.heroIdx))
             );
     }
 
@@ -223,6 +224,7 @@ public sealed class WinPartyFind() : WindowBase(ID), IWindow
         }
 
         SetFinding(true);
+        Me.PartyDataContainer.ClearFindList();
         if (ListsParties)
             Logic.Party.RequestFindPartyByComment(text);
         else

@@ -14,6 +14,7 @@ public static partial class DuelPVP
     private const int LossGesture = 4;
 
     private static bool _isDuel;
+    private static bool _turnedPvpOn;
     private static HeroRef? _enemyHeroRef;
     private static FactionGroupType _enemyFactionGroupType;
     private static int _oldOpponentLayer;
@@ -132,6 +133,7 @@ public static partial class DuelPVP
             return;
 
         Clock?.StartTimer(milliseconds);
+        _turnedPvpOn = AutoPlay?.IsEnablePVP_Battle == false;
         WorldScreen.SkillButtons?.SetPVPButton(true);
         Prompts.Tell(T_SYSTEM_MESSAGE_DUEL_START);
         if (HeroWith(opponentIdx) is { } opponent)
@@ -153,6 +155,9 @@ public static partial class DuelPVP
         CountDown?.Hide();
         Clock?.StopTimer();
         MakePeace();
+        if (_turnedPvpOn)
+            WorldScreen.SkillButtons?.SetPVPButton(false);
+        _turnedPvpOn = false;
         WorldScreen.Controls?.ExitDuelMode();
     }
 

@@ -136,9 +136,8 @@ public sealed partial class ChatManager
         if (GetListChatDataInfo(line.messageType) is not { } lines)
             return;
 
-        // Only numbered lines can be older than what is kept.
-        var isOlder =
-            lines is [var first, ..] && first.chatIndex > line.chatIndex && (line.chatIndex > 0 || line.isHistory);
+        // Lines of other channels have no number, and each guild has numbers of its own.
+        var isOlder = line.isHistory && lines is [var first, ..] && first.chatIndex > line.chatIndex;
         lines.Insert(isOlder ? 0 : lines.Count, line);
         if (lines.Count >= Config.ChatDisplayCount)
             lines.RemoveAt(0);

@@ -55,6 +55,9 @@ public static partial class Party
         // Oldest first; the last is the one on the card.
         private readonly List<AskingHeroInfo> _notices = [];
 
+        // A challenge to a duel has a card of the same type.
+        private HelperCard? _card;
+
         public bool Join => join;
         public PartyData.QuickMsgType Kind => join ? PartyData.QuickMsgType.Join : PartyData.QuickMsgType.Invite;
         public List<PartyData> Entries =>
@@ -77,8 +80,7 @@ public static partial class Party
             else
                 Me.PartyDataContainer.AddInviteData(entry);
 
-            if (_notices.Count > 0)
-                DeleteCard();
+            DeleteCard();
             _notices.Add(new(hero.HIDX, hero.HeroName));
             if (_notices.Count > RememberedNotices)
                 _notices.RemoveAt(0);
@@ -87,8 +89,15 @@ public static partial class Party
 
         public void DeleteCard()
         {
-            if (WorldScreen.HelperCards?.GetHelperCard_AtFirst(CardType) is HelperCard_AskIntention first)
-                WorldScreen.HelperCards.DeleteHelperCard(first, true);
+            WorldScreen.HelperCards?.DeleteHelperCard(_card);
+            _card = null;
+        }
+
+        /// <summary>A journey takes the card away, and what arrives during a load has none.</summary>
+        public void ShowWaiting()
+        {
+            if (_card == null && _notices is [.., var newest] && Find(newest.heroIdx) is { } entry)
+                ShowCard(newest, entry.remainMilliSecTime);
         }
 
         private void ShowCard(AskingHeroInfo notice, float secondsLeft)
@@ -103,6 +112,7 @@ public static partial class Party
             )
                 return;
 
+            _card = card;
             card.SetDescription(
                 (join ? T_HELPER_CARD_RECV_PARTY_ENTERREQUEST : T_HELPER_CARD_RECV_PARTY_INVITE).Text(notice.name),
                 ""

@@ -124,13 +124,16 @@ public static partial class Party
         // A chain that broke must not resume at some later refusal: it may end in leaving the party.
         var next = receiveType == RefusedByOption ? null : Slots.TryTake(ref _callbackRefuse);
         Prompts.EndWait();
-        if (!CheckAnswer(error_result) || receiveType == RefusedByOption)
+        var isRefused = CheckAnswer(error_result);
+        if (receiveType == RefusedByOption)
             return;
 
+        // Used up whatever the result: whoever can't be refused is gone, and would stay on the list for good.
         InboxOf(join).Remove(_requestedHeroIdx);
         InviteAndJoinListModified();
         _requestedHeroIdx = 0;
-        next?.Invoke();
+        if (isRefused)
+            next?.Invoke();
     }
 
     public static void Receive_SendRefuseToParty(bool join, byte receiveType, string targetName)

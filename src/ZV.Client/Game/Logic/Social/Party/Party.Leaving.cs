@@ -79,8 +79,7 @@ public static partial class Party
 
         _recvUpdateReason = PartyUpdateType.Leave;
         ReofferRecommendations();
-        Me.PartyDataContainer.RemoveMemberData(MyHeroData.HIDX);
-        _recvUpdatedMemberDataList = Members.ConvertAll(PartyDataToPartyMemberData);
+        _recvUpdatedMemberDataList = [.. Companions.Select(PartyDataToPartyMemberData)];
         RefreshMemberUI(true);
     }
 

@@ -81,6 +81,8 @@ public static partial class Party
             RedrawMapMarks();
         if (WorldScreen.Widget<WigLeftTopField>() is not null)
             DropWhatNoLongerApplies();
+        _invitations.ShowWaiting();
+        _joinRequests.ShowWaiting();
         WorldScreen.Widget<WigMainHelper>()?.Reposition(true);
     }
 

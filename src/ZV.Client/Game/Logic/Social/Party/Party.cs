@@ -25,8 +25,11 @@ public static partial class Party
     public static void prepare()
     {
         _recvUpdatedMemberDataList = [];
-        _invitations.Forget();
-        _joinRequests.Forget();
+        foreach (var inbox in new[] { _invitations, _joinRequests })
+        {
+            inbox.Forget();
+            inbox.DeleteCard();
+        }
         (_callbackRefuse, _callbackLeaveParty, _leaveParty) = (null, null, false);
     }
 

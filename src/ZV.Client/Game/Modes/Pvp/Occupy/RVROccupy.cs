@@ -161,6 +161,7 @@ public sealed partial class RVROccupy() : OccupyMap(Type.RVROccupy), IIdleWatche
     public override void ending(int remainSec)
     {
         MultipleDamageDisplay.clear();
+        CloseRolePopup();
         StopMyHero();
         EndTargeting();
         _startPlanTimer = false;
