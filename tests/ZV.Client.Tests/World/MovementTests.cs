@@ -1,3 +1,5 @@
+using ZV.Network;
+
 namespace ZV.Tests;
 
 public sealed class MovementTests : WorldTest
@@ -134,6 +136,31 @@ public sealed class MovementTests : WorldTest
             (true, speed, UnitState.Type.Idle),
             (move.isFinished(), mage.getStat().getStat(STAT_MoveSpeed), mage.getStateType())
         );
+    }
+
+    [Fact]
+    public void AfterADodgeThePaceIsItsOwnersToChange()
+    {
+        var mage = SpawnHero(At(0, 10));
+        var (stat, move, receiver) = (mage.getStat(), new SpecialMove_Teleport(new(mage), 0, 0), new GameReceiver());
+        Dodge(() => { });
+        Dodge(() => stat.setStat(STAT_MoveSpeed, 31_000));
+        Assert.Equal(31_000, stat.getStat(STAT_MoveSpeed));
+
+        // The server's word counts from then on, also when it comes during a dodge.
+        Dodge(() =>
+            receiver.Send_Stat_Sync_ToArea(mage.UnitIdx, [new() { StatType = (int)STAT_MoveSpeed, Value = 32_000 }])
+        );
+        stat.setStat(STAT_MoveSpeed, 33_000);
+        Dodge(() => { });
+        Assert.Equal(32_000, stat.getStat(STAT_MoveSpeed));
+
+        void Dodge(Action meanwhile)
+        {
+            move.start();
+            meanwhile();
+            move.stop();
+        }
     }
 
     [Fact]

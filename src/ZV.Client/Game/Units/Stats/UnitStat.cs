@@ -42,6 +42,9 @@ public sealed partial class UnitStat
     /// <summary>Forces a value over whatever is stored or derived.</summary>
     public void overriding(_ID_StatInfo stat, long value) => _overrided_stat[stat] = Limit(stat, value);
 
+    /// <summary>What the stat is forced to, or -1.</summary>
+    public long Forced(_ID_StatInfo stat) => _overrided_stat.GetValueOrDefault(stat, -1);
+
     /// <summary>Gives the stat back to what is stored or derived.</summary>
     public void Release(_ID_StatInfo stat) => _overrided_stat.Remove(stat);
 

@@ -38,8 +38,8 @@ public abstract class SpecialMove(UnitRef owner, float dist, float speed)
     protected void UseBaseSpeed(Unit unit)
     {
         var stat = unit.getStat();
-        if (!_started)
-            unit.TempSpeed = (int)stat.getStat(STAT_MoveSpeed);
+        if (unit.TempSpeed == 0)
+            unit.TempSpeed = (int)stat.Forced(STAT_MoveSpeed);
         stat.overriding(STAT_MoveSpeed, stat.getStat(STAT_MoveSpeedBase));
     }
 
@@ -68,11 +68,10 @@ public abstract class SpecialMove(UnitRef owner, float dist, float speed)
             return;
 
         unit.includeSearching(UnitExcludeKey.SpecialMove);
-        // Only a server says the pace anew when it changes.
-        if (Main.PlayWithoutServer)
-            unit.getStat().Release(STAT_MoveSpeed);
-        else if (unit.TempSpeed > 0)
+        if (unit.TempSpeed > 0)
             unit.getStat().overriding(STAT_MoveSpeed, unit.TempSpeed);
+        else if (unit.TempSpeed < 0)
+            unit.getStat().Release(STAT_MoveSpeed);
         unit.TempSpeed = 0;
         if (unit.getStateType() == UnitState.Type.SpecialMove)
             unit.setState(UnitState.Type.Idle);

@@ -49,7 +49,7 @@ public sealed partial class GameReceiver
 
         if (stat == STAT_MoveSpeed)
         {
-            if (unit.TempSpeed > 0)
+            if (unit.TempSpeed != 0)
                 unit.TempSpeed = data.Value;
             if (isMine && Control?.IsDashApproach() == true)
                 return;
