@@ -11,6 +11,11 @@ public static partial class Guild
 
     // Requests that follow from a push. They run one at a time, each after the last one's answer.
     private static readonly Queue<Action> reserveRequestQueue = [];
+    private static readonly Rmi.MessageId[] _queuedAnswers =
+    [
+        GameS2C.Common.Res_GetMyGuildMemberList,
+        GameS2C.Common.Res_GetActivedGuildSkill,
+    ];
     private static bool _requestExecutable = true;
 
     private static WholeSeconds _guildRemainRefrashTime;
@@ -48,12 +53,12 @@ public static partial class Guild
         // Beside another request for the same answer it would be dropped, and the queue would wait for good.
         if (
             _requestExecutable
-            && ResponseLock.GetWaitingRmiList() is []
-            && reserveRequestQueue.TryDequeue(out var request)
+            && reserveRequestQueue.Count > 0
+            && !ResponseLock.GetWaitingRmiList().Any(_queuedAnswers.Contains)
         )
         {
             _requestExecutable = false;
-            request();
+            reserveRequestQueue.Dequeue()();
         }
 
         Me.GuildContainer.ApplyRemainTime -= _guildRemainRefrashTime.After(elapsed_time);
