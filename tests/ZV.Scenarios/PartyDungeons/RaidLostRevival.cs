@@ -18,6 +18,12 @@ public sealed class RaidLostRevival : Scenario
         player.TravelTo(_ID_Map.WM_RaidDungeon_01);
         player.AnswerSummoningCircle();
 
+        // The news of the death can be lost, too.
+        MyHero!.setHP(0);
+        LostConnection.Lose(player);
+        player.Click("m_btnImmediatelyRevive");
+        player.WaitUntil(() => !MyHero!.isCorpse());
+
         FallAndChoose("m_btnImmediatelyRevive");
         Assert.True(Mode<MultiRaid>() is not null);
         FallAndChoose("m_btnNormalRevive");

@@ -104,7 +104,7 @@ internal static class ModeSteps
     public static bool CompleteRequestedRevival()
     {
         if (MyHero is not { RequestingRevive: true } hero)
-            return false;
+            return Logic.Heroes.FallUnheard();
 
         var record = MyHeroData;
         if (record.HP <= 0)

@@ -21,6 +21,24 @@ public static partial class Heroes
     }
 
     /// <summary>
+    /// After a lost connection, which may have swallowed the news of the death, and with it the terms of revival.
+    /// </summary>
+    /// <returns>Whether the hero falls now, and its player will choose.</returns>
+    public static bool FallUnheard()
+    {
+        if (MyHeroRef is not { } hero || MyHero?.isCorpse() != false || MyHeroData.HP > 0)
+            return false;
+
+        MyHero.questionInfo_Revive = new()
+        {
+            NormalReviveType = SkillEffectProcessor.ReviveTypeOfMap(),
+            ReviveCost = ServicePrices.Revival,
+        };
+        HeroDie(hero, MyHero.getPosition());
+        return true;
+    }
+
+    /// <summary>
     /// After a lost connection, which may have swallowed the request; not while the player still chooses.
     /// </summary>
     public static void RequestRevivalAgain()

@@ -186,7 +186,7 @@ public static partial class SkillEffectProcessor
         ReportDeath(hero);
     }
 
-    private static int ReviveTypeOfMap()
+    internal static int ReviveTypeOfMap()
     {
         var map = CurrentMapID;
         return (InField ? Design.GetData_Map(map)?.ReviveNormal : Design.GetData_DungeonInfo(map)?.ReviveNormal) ?? 0;
