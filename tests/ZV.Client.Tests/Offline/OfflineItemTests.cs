@@ -102,6 +102,35 @@ public sealed class OfflineItemTests : OfflineTest
     }
 
     [Fact]
+    public void ASecondJewelDoesNotVanishIntoTheOneThatIsSet()
+    {
+        const string Ruby = "Jewellery_Quadrangle_02";
+        var (sword, ruby) = (Own(Sword), Own(Ruby));
+        Bag.UpdateItems(
+            Ask<List<ItemData>>(done => Server.ReqJewelInsertSocket(sword.Idx, 1, ruby.Idx, (_, items) => done(items)))
+        );
+        for (var time = 0; time < 2; time++)
+            Server.ReqReceiveMail(Mail.Post(lasting: false, Lot(Ruby, 1)).MailIdx, () => { });
+
+        Assert.Equal(
+            [(true, 1), (false, 2)],
+            Bag.GetAllItemByZParam(Id(Ruby)).Select(jewel => (jewel.IsEquipped(), jewel.ItemStack))
+        );
+    }
+
+    [Fact]
+    public void AQuickClearPaysInTheVouchersThatItCosts()
+    {
+        var voucher = Own("ClearTicket_Story_Normal", 5).ZParamID;
+        var result = Ask<GameResult>(done =>
+            Server.ReqQuickClearSingleGame(Id("Daily_5_1"), 2, (_, result, _) => done(result))
+        );
+        Bag.UpdateItems(result.UpdateItems);
+
+        Assert.Equal(5 - 2 + 2 * 2, Bag.GetItemTotalCount(voucher));
+    }
+
+    [Fact]
     public void WhatTheBagHasNoRoomForWaitsInTheMailbox()
     {
         Give(CurrencyType.InventorySize, 2);
@@ -138,6 +167,23 @@ public sealed class OfflineItemTests : OfflineTest
             )
         );
         Assert.Equal(isMail ? [3] : [], Mail.List().Skip(letters).Select(letter => letter.Rewards.Count));
+    }
+
+    [Fact]
+    public void TheFreeAgentGoesForNothingAgainWhileAnotherIsOut()
+    {
+        Give(CurrencyType.Dia, 100);
+        Start(AgentType.AgentType_Mine, 100);
+        Start(AgentType.AgentType_Hunt, 80);
+        Server.ReqRewardAgent(AgentType.AgentType_Mine, (_, _, _, _, _) => { });
+        Start(AgentType.AgentType_Mine, 80);
+
+        void Start(AgentType kind, int left)
+        {
+            var purse = Ask<List<CostData>>(done => Server.ReqStartAgent(kind, (purse, _) => done(purse)));
+            Logic.Items.updateCurrency(purse, _ID_XRL_Action_ID.XRL_ACTION_NONE);
+            Assert.Equal(left, Holdings.Of(CurrencyType.Dia));
+        }
     }
 
     [Fact]

@@ -73,6 +73,16 @@ public sealed class ChatTests() : SocialTest(Rows)
     }
 
     [Fact]
+    public void ANewGuildsFirstLinesAreNotTakenForHistory()
+    {
+        Config.ChatDisplayCount = 3;
+        foreach (var index in (long[])[1000, 1001, 1, 2])
+            Hear(Plain($"{index}"), channel: ChannelType.Guild, index: index);
+
+        Assert.Equal(["1", "2"], Lines(ChatMsgType.GUILD));
+    }
+
+    [Fact]
     public void LinesGoOutOnlyOnChannelsThatCanBeUsed()
     {
         Assert.False(Chat.ChatMessageGuild("hi", true));

@@ -61,11 +61,16 @@ public sealed class PartyTests : SocialTest
     {
         Form(HeroIdx, 1);
         Party.Receive_SendJoinToParty(Person(8));
+        Party.Receive_SendJoinToParty(Person(9));
         Party.RequestLeaveFromPartyAfterAllJoinRefuse();
         Party.ReceiveRefuseToParty(Error_Party.Failed, true, 0);
-        Party.RequestRefuseToParty(true, 8, 0, null);
+        Party.RequestRefuseToParty(true, 9, 0, null);
         Party.ReceiveRefuseToParty(Error_Party.Sucess, true, 0);
         Assert.DoesNotContain("ReqLeaveFromParty", SentNames);
+
+        // Whoever could not be refused is gone, and in nobody's way.
+        Party.RequestLeaveFromPartyAfterAllJoinRefuse();
+        Assert.Equal("ReqLeaveFromParty", SentNames.Last());
     }
 
     [Fact]
@@ -86,13 +91,7 @@ public sealed class PartyTests : SocialTest
     [Fact]
     public void TheCardShowsTheNewestInvitationAndThenTheOneBefore()
     {
-        AddContent("Screens/Cards.xml", """<WorldScreen parts="UIPrefab_WigMainHelper" />""");
-        WorldScreen.Main!.SceneObject.DestroyNow();
-        World.Instance.setMainUI(
-            Manager.Instance.InstallScreen(ResourceManager.Instance.Load<WorldMainUI>("Screens/Cards")!)
-        );
-        Host.Step(2);
-        var cards = WorldScreen.Main!.GetHelperCardManager()!;
+        var cards = ShowCards();
         HelperCard_AskIntention Card() => Assert.Single(cards.GetAllHelperCardList<HelperCard_AskIntention>());
 
         foreach (var hero in new[] { 1, 2, 2, 3 })
@@ -108,6 +107,30 @@ public sealed class PartyTests : SocialTest
         );
         Assert.Equal(1, Assert.Single(Me.PartyDataContainer.GetInviteDataList()).heroIdx);
         Assert.Empty(cards.GetAllHelperCardList<HelperCard_AskIntention>());
+    }
+
+    [Fact]
+    public void AnInvitationLeavesADuelsCardAloneAndComesBackAfterAJourney()
+    {
+        var cards = ShowCards();
+        Options.SetOptionValue(GameOptionType.Option_Game_ReceiveDuelInvite, 1);
+        DuelPVP.SendHeroDuelInvite(9);
+        var duel = Assert.Single(Cards());
+        Party.Receive_SendInviteToParty(Person(2));
+        Cards()[^1].ActionRefuse!();
+        Assert.Same(duel, Assert.Single(Cards()));
+
+        // His party had ended, which must not silence him for good.
+        Party.ReceiveRefuseToParty(Error_Party.NotExistParty, false, 0);
+        Party.Receive_SendInviteToParty(Person(2));
+        Assert.Equal(2, Cards().Count);
+
+        cards.Clear();
+        Host.Step();
+        Party.RefreshMemberUI(updateMiniMap: false);
+        Assert.Single(Cards());
+
+        List<HelperCard_AskIntention> Cards() => cards.GetAllHelperCardList<HelperCard_AskIntention>();
     }
 
     [Theory]
@@ -166,6 +189,17 @@ public sealed class PartyTests : SocialTest
     [InlineData("", "Back", "")]
     public void TheKeypadKeepsTheLevelInBounds(string level, string key, string typed) =>
         Assert.Equal(typed, WinPartySetting.Typed(level, key));
+
+    private HelperCardManager ShowCards()
+    {
+        AddContent("Screens/Cards.xml", """<WorldScreen parts="UIPrefab_WigMainHelper" />""");
+        WorldScreen.Main!.SceneObject.DestroyNow();
+        World.Instance.setMainUI(
+            Manager.Instance.InstallScreen(ResourceManager.Instance.Load<WorldMainUI>("Screens/Cards")!)
+        );
+        Host.Step(2);
+        return WorldScreen.Main!.GetHelperCardManager()!;
+    }
 
     private static HeroZoneData Person(long idx) =>
         new()

@@ -21,6 +21,21 @@ public sealed class WarehouseTests : OfflineTest
     }
 
     [Fact]
+    public void JewelsTravelWithTheirEquipment()
+    {
+        var (sword, ruby) = (Own("Equip_Warrior_set01_weapon03").Idx, Own("Jewellery_Quadrangle_02").Idx);
+        Bag.UpdateItems(
+            Ask<List<ItemData>>(done => Server.ReqJewelInsertSocket(sword, 1, ruby, (_, items) => done(items)))
+        );
+
+        Server.ReqAccountMoveItem(ItemState.AcountWarehouse, ItemState.Inven, sword, 1);
+        Assert.Empty(Bag.haveAllItemList);
+        Server.ReqAccountMoveItem(ItemState.Inven, ItemState.AcountWarehouse, sword, 1);
+        var jewel = Bag.GetItemByIdx(Assert.Single(Bag.GetItemByIdx(sword)!.FilledSockets).ItemIdx);
+        Assert.Equal(ItemState.JewelBox, jewel?.State);
+    }
+
+    [Fact]
     public void AnEnchantedJewelIsStoredAsItIs()
     {
         var jewel = Own("Jewellery_Quadrangle_01", 2);

@@ -150,6 +150,7 @@ public sealed class MapScriptTests : ModeTest
             Script.ClearAll();
             Load("");
         }
+        MyHeroData.HP = 1;
         mode.OnReConnectedGameServer();
         Host.Run(1.2f);
         Assert.Equal(leavesMap ? 0 : 5, Fired);

@@ -1,6 +1,9 @@
+using Shared;
+using ZV.Network;
+
 namespace ZV.Scenarios;
 
-/// <summary>A full set of scout's gear lets its wearer charge twice in a row.</summary>
+/// <summary>A full set of scout's gear, put on at the second try, lets its wearer charge twice in a row.</summary>
 public sealed class WearFullSet : Scenario
 {
     private static Skill.Property BullRush => MySkills!.getProperty(_ID_Skill.SKILL_SmashRush)!;
@@ -12,7 +15,7 @@ public sealed class WearFullSet : Scenario
         string[] names = ["Scout Helm", "Scout Cuirass", "Scout Gauntlets", "Scout Greaves"];
         foreach (var name in names)
             player.Receive(name);
-        player.OpenFromMenu("buttonBag");
+        ChooseOtherwise(player);
         player.Click("objButtonAutoEquip");
         player.WaitUntil(() => Holdings.Bag.refEquipItemList.Count >= names.Length);
         player.Picture("worn");
@@ -31,6 +34,23 @@ public sealed class WearFullSet : Scenario
         Charge(player);
     }
 
+    /// <summary>The bag is closed before the first piece is on; the others must not replace what is chosen later.</summary>
+    private static void ChooseOtherwise(Player player)
+    {
+        var greaves = player.Receive("Worn Greaves");
+        StagedServer.Take(new SlowServer(Server));
+        player.OpenFromMenu("buttonBag");
+        player.Click("objButtonAutoEquip");
+        player.GoBack();
+        player.WaitUntil(() => Holdings.Bag.refEquipItemList.Count > 0);
+        player.OpenFromMenu("buttonBag");
+        player.Click("tabs1");
+        player.ClickItem(greaves);
+        player.Click("ItemDetailInfo_Have/ButtonEquip");
+        player.Wait(4 * SlowServer.Seconds);
+        Assert.True(Holdings.Bag.GetItemByIdx(greaves)!.IsEquipped());
+    }
+
     private static void Charge(Player player)
     {
         player.WaitUntil(() => MyHero!.GetSkillList().Count == 0);
@@ -40,5 +60,13 @@ public sealed class WearFullSet : Scenario
             seconds: 2
         );
         player.Wait(0.5f);
+    }
+
+    private sealed class SlowServer(IGameSender server)
+    {
+        public const float Seconds = 1.5f;
+
+        public void ReqEquipItem(long idx, Action<List<ItemData>>? callback) =>
+            CoroutineDelegate.Instance.startTimer(Seconds, () => server.ReqEquipItem(idx, callback));
     }
 }

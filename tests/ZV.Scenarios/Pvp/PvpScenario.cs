@@ -56,6 +56,13 @@ public abstract class PvpScenario : Scenario
     protected void Meet(int idx, AllianceType realm) =>
         _player.Meet(idx, $"Hero{idx}", realm, MyHero!.getPosition() + new Vector3(idx % 2 * 4 - 2, 0, 4));
 
+    /// <summary>Lies there until the battle ends, as its result must still be read and left.</summary>
+    protected void Die()
+    {
+        Receiver.Send_Unit_Dead_Server(Enemy, MyUnit, MyHero!.getPosition(), 1, 0, 60_000, 0, 0, 0, 0);
+        _player.WaitUntil(() => WorldScreen.RevivalScreen != null);
+    }
+
     /// <summary>Names the map and the mode that the next arrival leads to.</summary>
     protected static void SendTo(_ID_Map map, GameMode.Type mode) =>
         GameReceiver.Send_ServerLoadCompleteCallback = hero =>

@@ -76,6 +76,7 @@ public sealed class StoreAndFetch : Scenario
             Holdings.Bag.GetItemByIdx(player.Receive("Outlaw Tonic", 5))!
         );
         OutliveLoan(player);
+        OutliveLoanAmongHeroes(player);
     }
 
     /// <summary>
@@ -128,5 +129,17 @@ public sealed class StoreAndFetch : Scenario
         player.Confirm("link-channel");
         player.Shot("linked");
         Assert.True(player.Sees("Runed Helm"));
+    }
+
+    private static void OutliveLoanAmongHeroes(Player player)
+    {
+        var loan = player.Receive("Lantern Ring", change: ring => ring.RemainTime = 3600);
+        Logic.Items.RequestEquipItem(Holdings.Bag.GetItemByIdx(loan));
+        player.CloseAll();
+        Assert.True(Holdings.Bag.GetItemByIdx(loan)!.IsEquipped());
+        player.LeaveWorld();
+        player.Host.StartDate += TimeSpan.FromHours(2);
+        player.EnterWorld();
+        player.WaitUntil(() => !Holdings.Bag.GetItemByIdx(loan)!.IsEquipped());
     }
 }

@@ -37,6 +37,7 @@ public sealed class FieldDuel : PvpScenario
         Receiver.Send_HeroDuelEnd(false, Ally, MyIdx);
         Player.ExpectInFeed(T_SYSTEM_MESSAGE_DUEL_RESULT_WIN_NOTICE, rival.Name, MyHero.Name);
         Assert.Equal((false, FactionGroupType.FGT_PC_1), (DuelPVP.IsDuel(), rival.getFaction()));
+        Assert.True(player.Sees("PVE"));
 
         Receiver.Send_HeroDuelStart(Error_HeroDuel.SUCCESS, flag.X + 2, flag.Z + 2, 90_000, Ally, MyIdx);
         player.Picture("duel-clock", Utility.GetRemainTime(84));

@@ -55,6 +55,7 @@ public sealed class GreatBattle : PvpScenario
         );
         player.Click("closeButton");
 
+        Die();
         Receiver.Sync_ModeState(Battle, (byte)GreatBattle_ModeState.Stop, 5);
         var gold = CostSets.Of(CurrencyType.Gold, 5000);
         Receiver.Res_GreatBattle_Result(

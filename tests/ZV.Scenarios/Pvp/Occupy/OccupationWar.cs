@@ -57,6 +57,7 @@ public sealed class OccupationWar : PvpScenario
         player.Picture("occupy-order", "an outpost");
 
         FireCatapult(player, outpost);
+        Die();
         Receiver.Send_Occupy_Progress_State(Occupy_ModeState.GameEnding, 10);
         Receiver.Send_Occupy_Result("a", Sides(GCT_Win, GCT_Lose), 754, Guild_Contents.None);
         player.Picture("occupy-result", "Victory Reward", "1,000", "+470");
@@ -68,9 +69,11 @@ public sealed class OccupationWar : PvpScenario
             new() { OurGuildData = Guild("Dawnguard", 0), EnemyGuildData = Guild("Ashen Hand", 1) }
         );
         Receiver.SendEnterOccupy("", 0, 0, War, MyIdx, MyUnit, Guild_Contents.Occupy);
-        Arrive<GameMode.RVROccupy>().CloseRolePopup();
+        Arrive<GameMode.RVROccupy>();
+        Receiver.Send_Occupy_Progress_State(Occupy_ModeState.GameEnding, 10);
         Receiver.Send_Occupy_Result("b", Sides(GCT_Lose, GCT_Win), 600, Guild_Contents.Occupy);
         player.Picture("guild-result", "Ashen Hand", "1,230", "1,000");
+        LeaveBy("objExitButton");
     }
 
     private static Vector2 MarkerOf(Gimmick gimmick) =>

@@ -23,6 +23,7 @@ public sealed class ChatWindow : Scenario
         player.Tap("buttonClose", "bubble");
         Assert.Equal(2, player.Texts().Count(text => text.Contains("안녕하세요")));
 
+        TalkPastTheGuild(player);
         ShareItem(player);
         UseMacros(player);
         LookAtHero(player);
@@ -50,6 +51,30 @@ public sealed class ChatWindow : Scenario
         player.Wait(1);
     }
 
+    /// <summary>Only the guild's lines are numbered, and one of them is the oldest of a full list.</summary>
+    private static void TalkPastTheGuild(Player player)
+    {
+        var (count, guild) = (Config.ChatDisplayCount, Line(ChannelType.Guild, "T:0|L:en|C:-1|M:Any news?"));
+        Config.ChatDisplayCount = 2;
+        player.Click("objChatInputButton");
+        Chat.ReceivedMessageGuild(1000, false, guild);
+        player.Wait(0.5f);
+        Say(player, "None at all.");
+        Assert.Equal("None at all.", LastLine(player).GetChatData()!.srcMessage);
+        Config.ChatDisplayCount = count;
+        player.Click("buttonClose");
+    }
+
+    private static Shared.ChatData Line(ChannelType channel, string content) =>
+        new()
+        {
+            ChatType = ChatType.Normal,
+            ChannelType = channel,
+            FromHIDX = 900,
+            FromHeroName = "Isolde",
+            Content = content,
+        };
+
     private static void UseMacros(Player player)
     {
         player.Tap("ButtonMacroEnable");
@@ -65,18 +90,7 @@ public sealed class ChatWindow : Scenario
 
     private static void LookAtHero(Player player)
     {
-        Chat.ReceivedMessageNormal(
-            0,
-            false,
-            new()
-            {
-                ChatType = ChatType.Normal,
-                ChannelType = ChannelType.Alliance,
-                FromHIDX = 900,
-                FromHeroName = "Isolde",
-                Content = "T:0|L:en|C:0|M:",
-            }
-        );
+        Chat.ReceivedMessageNormal(0, false, Line(ChannelType.Alliance, "T:0|L:en|C:0|M:"));
         player.Wait(0.5f);
         ClickStart(player, "LabelName");
         player.Shot("hero-menu");
