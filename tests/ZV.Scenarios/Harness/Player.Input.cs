@@ -39,9 +39,7 @@ public sealed partial class Player
     public static Vector2? InReach(TouchBox box)
     {
         var pixel = Canvas.WorldToScreen(box.Transform.TransformPoint(new(box.Center, 0)));
-        return new Rect(0, 0, Screen.Width, Screen.Height).Contains(pixel) && Pointer.HitAt(pixel) == box.SceneObject
-            ? pixel
-            : null;
+        return IsOnScreen(pixel) && Pointer.HitAt(pixel) == box.SceneObject ? pixel : null;
     }
 
     public bool CanClick(string path) => Reachable(Nodes(path)) is not null;
@@ -143,6 +141,8 @@ public sealed partial class Player
         Step();
     }
 
+    private static bool IsOnScreen(Vector2 pixel) => new Rect(0, 0, Screen.Width, Screen.Height).Contains(pixel);
+
     private static string TextOf(Label label) => TextMarkup.Strip(label.Text);
 
     private static IEnumerable<Label> ShownLabels() => Scenes.FindAll<Label>().Where(label => label.IsActiveAndEnabled);
@@ -163,7 +163,8 @@ public sealed partial class Player
         {
             var pixel = MiddleOf(node);
             if (
-                node.GetComponentInParent<TouchBox>() is { } box
+                IsOnScreen(pixel)
+                && node.GetComponentInParent<TouchBox>() is { } box
                 && Pointer.HitAt(pixel) == box.SceneObject
                 && box.GetComponent<ButtonHandler>() is { Enabled: false } or { IsEnabled: false } == isGray
             )

@@ -34,8 +34,8 @@ public sealed class DaysMissions : Scenario
         player.Register(weapon);
         while (EverDone(AM_EnchantCount) < 3)
             player.Work("enchant", "gobjBtnEnchant", "btnOK");
-        player.Tap("BtnComplete");
         player.GoBack();
+        player.Tap("BtnComplete");
 
         var rubies = Holdings.Of(CurrencyType.Ruby);
         player.Tap("buttonOnedayMission", "missions");

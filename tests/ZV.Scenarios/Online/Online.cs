@@ -172,7 +172,10 @@ public sealed class Online : Scenario
 
         FollowQuest(player, "BtnComplete");
         player.WaitUntil(() => Gold == 2 * GameServer.QuestGold + Sporelings * GameServer.DroppedGold);
-        player.Press(Key.W, heldSeconds: 0.3f);
+
+        // The guard has more to say.
+        player.WaitUntil(() => TalkBoxManager.Instance.IsBoxOpenExceptBubbleType());
+        player.CloseAll();
     }
 
     private static void Talk(Player player, ChatServer chat)

@@ -1,3 +1,4 @@
+using ZV.UI;
 using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
@@ -64,7 +65,11 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
     {
         var state = quest.GetState();
         player.Wait(1);
-        if (!player.CanClick("btnNextTalk") && !player.CanClick(button) && !AutoPlay!.IsEnabledQuest())
+        if (
+            !AutoPlay!.IsEnabledQuest()
+            && !TalkBoxManager.Instance.IsBoxOpenExceptBubbleType()
+            && !player.CanClick(button)
+        )
             ClickCard(player, quest);
         player.WaitUntil(
             () => player.CanClick("btnNextTalk") || player.CanClick(button),
