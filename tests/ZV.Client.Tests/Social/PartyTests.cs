@@ -107,6 +107,31 @@ public sealed class PartyTests : SocialTest
         );
         Assert.Equal(1, Assert.Single(Me.PartyDataContainer.GetInviteDataList()).heroIdx);
         Assert.Empty(cards.GetAllHelperCardList<HelperCard_AskIntention>());
+
+        // A leader is asked about each applicant in turn.
+        Party.Receive_SendJoinToParty(Person(8));
+        Party.Receive_SendJoinToParty(Person(9));
+        foreach (var hero in new[] { 9, 8 })
+        {
+            Card().ActionAccept!();
+            Assert.Equal([true, (long)hero], Sent[^1].Arguments);
+            Party.ReceiveAcceptToParty(Error_Party.Sucess, true, false);
+        }
+        Assert.Empty(cards.GetAllHelperCardList<HelperCard_AskIntention>());
+    }
+
+    [Fact]
+    public void AnAnswerCountsForItsHeroThoughAnotherInvitationRanOutMeanwhile()
+    {
+        var party = Me.PartyDataContainer;
+        Party.Receive_SendInviteToParty(Person(8));
+        party.update(10f);
+        Party.Receive_SendInviteToParty(Person(9));
+        Party.RequestRefuseToParty(false, 9, 0, null);
+        party.update(5f);
+        Party.ReceiveRefuseToParty(Error_Party.Sucess, false, 0);
+        party.update(0f);
+        Assert.Empty(party.GetInviteDataList());
     }
 
     [Fact]

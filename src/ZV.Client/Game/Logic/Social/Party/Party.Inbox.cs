@@ -67,7 +67,8 @@ public static partial class Party
 
         public PartyData? Find(long heroIdx) => Entries.Find(entry => entry.heroIdx == heroIdx);
 
-        public void Remove(long heroIdx) => Entries.RemoveOne(entry => entry.heroIdx == heroIdx);
+        /// <summary>By their own mark, as others may have run out while an answer was under way.</summary>
+        public void RemoveAnswered() => Entries.RemoveAll(entry => entry.inviteOrJoinRequested);
 
         public void Forget() => _notices.Clear();
 
@@ -123,7 +124,11 @@ public static partial class Party
             card.ActionAccept = () =>
             {
                 card.SetActiveTimer(false);
-                Forget();
+                // One party is enough, but a leader may let in several heroes.
+                if (join)
+                    _notices.Remove(notice);
+                else
+                    Forget();
                 RequestAcceptToParty(join, notice.heroIdx);
             };
             card.ActionRefuse = card.ActionDisplaytimeOver = () =>

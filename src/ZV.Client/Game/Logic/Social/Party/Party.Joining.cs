@@ -129,7 +129,7 @@ public static partial class Party
             return;
 
         // Used up whatever the result: whoever can't be refused is gone, and would stay on the list for good.
-        InboxOf(join).Remove(_requestedHeroIdx);
+        InboxOf(join).RemoveAnswered();
         InviteAndJoinListModified();
         _requestedHeroIdx = 0;
         if (isRefused)
@@ -170,8 +170,9 @@ public static partial class Party
         // The entry is used up whatever the result.
         Prompts.EndWait();
         CheckAnswer(error_result);
-        InboxOf(join).Remove(_requestedHeroIdx);
+        InboxOf(join).RemoveAnswered();
         InboxOf(join).DeleteCard();
+        InboxOf(join).ShowWaiting();
         InviteAndJoinListModified();
         MultiRaid.LeaderIdxAtCreated = _requestedHeroIdx;
         _requestedHeroIdx = 0;
