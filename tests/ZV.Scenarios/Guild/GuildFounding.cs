@@ -53,6 +53,9 @@ public sealed class GuildFounding : Scenario
         player.Click("btnAccept");
         player.Click("btnAccept");
         Assert.Equal(2, Mine.MemberCount);
+        player.Click("btnReject");
+        player.Click("btnPassive");
+        player.Receiver.Send_UpdateGuildData(Served.Snapshot());
         player.Click("btnIntroEdit");
         player.Fill("tbIntroduce", "All welcome");
         player.Shot("introduction");
@@ -60,7 +63,7 @@ public sealed class GuildFounding : Scenario
         player.Click("listTabButton3");
         player.Confirm(text: "Save the changed settings?");
         player.Confirm();
-        Assert.Equal("All welcome", Mine.Introduction);
+        Assert.Equal(("All welcome", true), (Served.Data.Introduction, Served.Data.IsAutoAccepted));
     }
 
     private static void Grow(Player player)

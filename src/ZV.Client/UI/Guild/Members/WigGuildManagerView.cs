@@ -47,6 +47,8 @@ public sealed partial class WigGuildManagerView : Widget
         if (!Me.GuildContainer.IsAdministrator)
             return;
 
+        // News of the guild may have replaced the record since the choice was made.
+        MyGuild.IsAutoAccepted = _btnPassive.GetComponent<Toggle>() is { Value: true };
         (MyGuild.GuildLimitLevel, MyGuild.Introduction) = (AllowedLevel, _tblIntro.Text);
         _tbLimitLevel.Text = $"{MyGuild.GuildLimitLevel}";
         Logic.Guild.ReqChangeGuildInfomation(() =>
