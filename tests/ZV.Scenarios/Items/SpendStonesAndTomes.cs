@@ -4,7 +4,7 @@ namespace ZV.Scenarios;
 
 /// <summary>
 /// Magic stones from the merchant strengthen blows and run out; a tome gives the skill points back, a scroll leads to
-/// safety.
+/// safety, and a potion follows it.
 /// </summary>
 public sealed class SpendStonesAndTomes : Scenario
 {
@@ -55,5 +55,13 @@ public sealed class SpendStonesAndTomes : Scenario
         player.Wait(3);
         player.Shot("escaped");
         Assert.False(Holdings.Bag.IsHaveItem((int)_ID_Item.Consume_Scroll_Teleport_2));
+
+        var potions = player.Receive("Healing Potion", 2);
+        MyHero!.setHP(1);
+        player.OpenFromMenu("buttonBag");
+        player.Click("tabs4");
+        player.ClickItem(potions);
+        player.ClickText("Use");
+        player.WaitUntil(() => CountOf("Healing Potion") == 1);
     }
 }

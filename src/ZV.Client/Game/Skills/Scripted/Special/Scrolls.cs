@@ -79,6 +79,9 @@ public sealed class SKILL_Scroll_Return : ScrollCast
 public sealed class SKILL_Scroll_SafeReturn(UnitRef caster, CastingInfo casting_info, Property property)
     : ScrollCast(caster, casting_info, property)
 {
+    // The escape has no answer, and an item whose use stays open would hold up all others.
+    protected override void Completed() => Bag.ExecuteUseItemResultCallback(use_success: true);
+
     protected override void Ended()
     {
         base.Ended();
