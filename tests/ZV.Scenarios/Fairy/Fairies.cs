@@ -35,8 +35,12 @@ public sealed class Fairies : Scenario
             player.Receive(level.NeedEnchantItemID_01, 15);
         player.Click("enableEnchantButtonObject");
         player.Click("btnMax");
-        player.Click("enableEnchantButton");
+        player.Click("btnMin");
+        player.DoubleClick("enableEnchantButton");
         player.Confirm("enchanted", "Enchantment Complete");
+        Assert.Equal(2, ember.DBData!.EnchantLevel);
+        player.Click("enableEnchantButton");
+        player.Confirm(text: "Enchantment Complete");
         Assert.True(ember.IsMaxLevel);
 
         player.Click("enableEvolutionButtonObject");

@@ -47,6 +47,15 @@ public sealed partial class Player
     /// <summary>Waits until the pointer can reach the control, and clicks it.</summary>
     public void Click(string path) => ClickAt(PointOf(path));
 
+    /// <summary>Clicks it twice, whatever comes under the pointer in between.</summary>
+    public void DoubleClick(string path)
+    {
+        var pixel = PointOf(path);
+        ClickAt(pixel);
+        ClickAt(pixel);
+        Wait(SettlingSeconds);
+    }
+
     /// <summary>Clicks a button that is grey, and so only says why.</summary>
     public void ClickGray(string path) =>
         ClickAt(WaitToReach(() => Nodes(path), $"the grey button '{path}'", isGray: true));

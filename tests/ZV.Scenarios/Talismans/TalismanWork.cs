@@ -128,7 +128,8 @@ public sealed class TalismanWork : Scenario
         player.Tap("btnOK_check");
         player.Tap("list_resource_statInfo0");
         player.Tap("list_target_statInfo1", "choose");
-        player.Tap("btnOK_select", "preview");
+        player.DoubleClick("btnOK_select");
+        player.Shot("preview");
         player.Tap("btnOK_result_intent", "passed-on");
         player.Tap("btnConfirmOK");
         Assert.Equal(10, Me.TalismanContainer.GetTalismanDataByIdx(2)!.TalismanOptionDataList[1].OptionIndex);

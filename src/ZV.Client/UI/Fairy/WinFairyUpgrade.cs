@@ -53,7 +53,7 @@ public sealed class WinFairyUpgrade() : UpgradeWindow(ID), IWindow
     protected override void OnCreate()
     {
         base.OnCreate();
-        _enableEnchantButton.OnTap(() => Logic.Fairy.ReqEnchantFairy(Reserve(), CurrentUpgradeCount));
+        _enableEnchantButton.OnSingleTap(() => Logic.Fairy.ReqEnchantFairy(Reserve(), CurrentUpgradeCount));
         _enableEvolutionButton.OnTap(() =>
         {
             Logic.Fairy.ReqEvolutionFairy(Reserve());

@@ -3,6 +3,10 @@ namespace ZV.UI;
 /// <summary>The one way to hook, switch, caption and choose buttons and tabs.</summary>
 public static class Buttons
 {
+    private const float DoubleClickSeconds = 0.4f;
+
+    private static float _singleTapAt = float.MinValue;
+
     /// <summary>Makes a node a button. It must have a touch box.</summary>
     /// <param name="offset">Whether it sinks under the touch; rows, pictures and backgrounds keep still.</param>
     /// <param name="replace">Drops what was hooked before.</param>
@@ -27,6 +31,20 @@ public static class Buttons
             handler.UseSound = false;
         return handler;
     }
+
+    /// <summary>
+    /// Hooks what puts something else under the pointer, such as the next row, level or question. The rest of a double
+    /// click would press that unread.
+    /// </summary>
+    public static void OnSingleTap(this SceneObject node, Action action) =>
+        node.OnTap(() =>
+        {
+            if (Time.Real - _singleTapAt < DoubleClickSeconds)
+                return;
+
+            _singleTapAt = Time.Real;
+            action();
+        });
 
     /// <summary>Hooks the button of that name under the node.</summary>
     public static ButtonHandler OnTap(this SceneObject root, string name, Action action) =>

@@ -3,10 +3,6 @@ namespace ZV.UI;
 /// <summary>A cell of a recycling list, which shows one record after another.</summary>
 public abstract class UIReuseScrollViewCell(UpdateType type = UpdateType.None) : ManagedBehaviour(type)
 {
-    private const float DoubleClickSeconds = 0.4f;
-
-    private static float _takenOffAt = float.MinValue;
-
     private Action<UIReuseScrollViewCell, IReuseCellData>? _callbackWhenUpdateData;
     private Action<UIReuseScrollViewCell, IReuseCellData?>? _callbackWhenTouch;
 
@@ -27,18 +23,6 @@ public abstract class UIReuseScrollViewCell(UpdateType type = UpdateType.None) :
         _callbackWhenUpdateData = callback;
 
     public virtual void SetCallbackWhenPressData(Action<UIReuseScrollViewCell, IReuseCellData?>? callback) { }
-
-    /// <summary>
-    /// Runs what takes the record off the list. The rest of a double click would hit the one that moves up.
-    /// </summary>
-    protected static void TakeOff(Action answer)
-    {
-        if (Time.Real - _takenOffAt < DoubleClickSeconds)
-            return;
-
-        _takenOffAt = Time.Real;
-        answer();
-    }
 
     protected void TellTouch(IReuseCellData? record) => _callbackWhenTouch?.Invoke(this, record);
 }

@@ -12,11 +12,9 @@ public sealed class WigGuildApplicantListItem : GuildHeroCell<GuildApplicantList
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnAccept.OnTap(() =>
-            TakeOff(() => Logic.Guild.ReqAcceptGuildApplication(Shown.HeroDisplayData.HIDX, _onClickAccept))
-        );
-        _btnReject.OnTap(() =>
-            TakeOff(() => Logic.Guild.ReqDeclineGuildApplication(Shown.HeroDisplayData.HIDX, _onClickReject))
+        _btnAccept.OnSingleTap(() => Logic.Guild.ReqAcceptGuildApplication(Shown.HeroDisplayData.HIDX, _onClickAccept));
+        _btnReject.OnSingleTap(() =>
+            Logic.Guild.ReqDeclineGuildApplication(Shown.HeroDisplayData.HIDX, _onClickReject)
         );
     }
 

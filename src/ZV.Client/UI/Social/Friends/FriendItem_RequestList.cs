@@ -9,8 +9,8 @@ public sealed class FriendItem_RequestList : FriendItem
 
     protected override void InitButtons()
     {
-        _buttonAccept.OnTap(() => TakeOff(() => Logic.Friend.AcceptFriend(HeroIdx, FriendState.Request)));
-        _buttonDecline.OnTap(() => TakeOff(() => Logic.Friend.DeclineFriend(HeroIdx)));
+        _buttonAccept.OnSingleTap(() => Logic.Friend.AcceptFriend(HeroIdx, FriendState.Request));
+        _buttonDecline.OnSingleTap(() => Logic.Friend.DeclineFriend(HeroIdx));
     }
 
     protected override void Bind()

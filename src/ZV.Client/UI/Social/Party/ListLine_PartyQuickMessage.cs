@@ -53,7 +53,7 @@ public sealed class ListLine_PartyQuickMessage : PartyListLine
     protected override void OnCreate()
     {
         base.OnCreate();
-        _objButtonAccept.OnTap(() => TakeOff(() => Logic.Party.RequestAcceptToParty(IsJoin, Entry.heroIdx)));
-        _objButtonRefuse.OnTap(() => TakeOff(() => Logic.Party.RequestRefuseToParty(IsJoin, Entry.heroIdx, 0, null)));
+        _objButtonAccept.OnSingleTap(() => Logic.Party.RequestAcceptToParty(IsJoin, Entry.heroIdx));
+        _objButtonRefuse.OnSingleTap(() => Logic.Party.RequestRefuseToParty(IsJoin, Entry.heroIdx, 0, null));
     }
 }

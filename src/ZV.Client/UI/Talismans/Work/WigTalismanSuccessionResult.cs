@@ -178,9 +178,9 @@ public sealed class WigTalismanSuccessionResult : Popup
     {
         base.OnCreate();
         _btnCancel.OnTap(Close);
-        _btnOK_check.OnTap(SetSelectInfo);
-        _btnOK_select.OnTap(_OnClick_OKBtn_Select);
-        _btnOK_result_intent.OnTap(_OnClick_OKBtn_Result_Intent);
+        _btnOK_check.OnSingleTap(SetSelectInfo);
+        _btnOK_select.OnSingleTap(_OnClick_OKBtn_Select);
+        _btnOK_result_intent.OnSingleTap(_OnClick_OKBtn_Result_Intent);
         _btnConfirmOK.OnTap(() =>
         {
             Close();
