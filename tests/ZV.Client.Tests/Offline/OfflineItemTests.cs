@@ -119,6 +119,32 @@ public sealed class OfflineItemTests : OfflineTest
     }
 
     [Fact]
+    public void LooseJewelsJoinTheirLikesUntilTheStackIsFull()
+    {
+        const string Ruby = "Jewellery_Quadrangle_02";
+        Give(CurrencyType.Gold, 9_999_999);
+        var (sword, rubies) = (Own(Sword), Own(Ruby, 98));
+        foreach (var socket in new byte[] { 1, 2 })
+        {
+            var ruby = Own(Ruby);
+            Apply(done => Server.ReqJewelInsertSocket(sword.Idx, socket, ruby.Idx, (_, items) => done(items)));
+        }
+        foreach (var link in sword.FilledSockets.ToList())
+            Apply(done => Server.ReqJewelItemExtract(sword.Idx, link.ItemIdx, (_, items, _) => done(items)));
+        for (var time = 0; time < 2; time++)
+            Apply(done =>
+                Server.ReqEnchantJewel(rubies.Idx, [new() { First = rubies.Idx }], (_, items, _) => done(items))
+            );
+
+        Assert.Equal(
+            [(0, 95), (0, 1), (1, 2)],
+            Bag.GetAllItemByZParam(Id(Ruby)).Select(jewel => (jewel.EnchantLV, jewel.ItemStack))
+        );
+
+        void Apply(Action<Action<List<ItemData>>> request) => Bag.UpdateItems(Ask(request));
+    }
+
+    [Fact]
     public void AQuickClearPaysInTheVouchersThatItCosts()
     {
         var voucher = Own("ClearTicket_Story_Normal", 5).ZParamID;

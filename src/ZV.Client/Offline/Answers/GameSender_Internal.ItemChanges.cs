@@ -25,6 +25,24 @@ public sealed partial class GameSender_Internal
 
         public ItemData GiveReward(int group) => Give(CreateItem(RewardsOf(group)[0].Param));
 
+        /// <summary>Adds a loose jewel to a stack of its likes that has room, or else starts one.</summary>
+        public void Stack(ItemData jewel)
+        {
+            var most = Design.GetData_Item(jewel.ZParamID)?.MaxStack ?? 1;
+            if (Bag.GetAllItemByZParam(jewel.ZParamID).Find(item => HasRoom(Edited(item) ?? item.DBData)) is { } held)
+                Edit(held).ItemStack++;
+            else if (Records.Find(HasRoom) is { } started)
+                started.ItemStack++;
+            else
+                Give(jewel.Copy());
+
+            bool HasRoom(ItemData stack) =>
+                (stack.ZParamID, stack.EnchantLevel, stack.BreakCount, stack.IsLock, stack.IsEquipped)
+                    == (jewel.ZParamID, jewel.EnchantLevel, jewel.BreakCount, jewel.IsLock, false)
+                && stack.ItemStack > 0
+                && stack.ItemStack < most;
+        }
+
         /// <summary>Takes one item from the stack at each index.</summary>
         public void Take(params long[] indices)
         {
@@ -50,12 +68,20 @@ public sealed partial class GameSender_Internal
         /// <summary>A fitted jewel keeps its index; a loose one leaves its stack.</summary>
         public void Raise(Item jewel, int level)
         {
-            if (!jewel.IsEquipped())
-                Take(jewel.Idx);
-            (jewel.IsEquipped() ? Edit(jewel) : Give(OneOf(jewel))).EnchantLevel = (short)level;
+            if (jewel.IsEquipped())
+            {
+                Edit(jewel).EnchantLevel = (short)level;
+                return;
+            }
+
+            Take(jewel.Idx);
+            var raised = OneOf(jewel);
+            raised.EnchantLevel = (short)level;
+            Stack(raised);
         }
 
-        private ItemData Edit(Item item) =>
-            Records.Find(record => record.ItemIdx == item.Idx) ?? Give(item.DBData.Copy());
+        private ItemData? Edited(Item item) => Records.Find(record => record.ItemIdx == item.Idx);
+
+        private ItemData Edit(Item item) => Edited(item) ?? Give(item.DBData.Copy());
     }
 }

@@ -76,7 +76,7 @@ public sealed partial class GameSender_Internal
 
                 ItemChanges changes = new();
                 changes.Take(jewelIdx);
-                changes.Give(ItemChanges.OneOf(jewel));
+                changes.Stack(ItemChanges.OneOf(jewel));
                 foreach (var link in item.FilledSockets.Where(link => link.ItemIdx == jewelIdx))
                     changes.Link(item, link.Socket, link.SocketType, 0);
                 Park(ref ResJewelItemExtractCallback, callback)
@@ -159,7 +159,8 @@ public sealed partial class GameSender_Internal
 
                 ItemChanges changes = new();
                 changes.Take([.. jewelIdxList]);
-                var made = Numbered(0, recipe.RewardValue, _ => changes.GiveReward(recipe.RewardGroup));
+                var made = Numbered(0, recipe.RewardValue, _ => CreateItem(RewardsOf(recipe.RewardGroup)[0].Param));
+                made.ForEach(changes.Stack);
                 Park(ref ResJewelSynthesisCallback, callback)
                     .Res_JewelSynthesis(Error_Jewel.SUCCESS, changes.Records, purse, made);
             }
@@ -199,12 +200,16 @@ public sealed partial class GameSender_Internal
         With(
             () => Bag.JewelleryBoxSlotDatas.Find(slot => slot.jewelleryItemData.ItemIdx == itemIdx),
             slot =>
+            {
+                ItemChanges changes = new();
+                changes.Stack(slot.jewelleryItemData);
                 Park(ref ResJewelleryExtractBoxCallback, callback)
                     .Res_JewelleryExtractBox(
                         JewelleryBoxMessage.JEWELLERY_BOX_SUCCESS,
-                        [slot.jewelleryItemData],
+                        changes.Records,
                         [.. Bag.JewelleryBoxSlotDatas.Except([slot])]
-                    )
+                    );
+            }
         );
     }
 
