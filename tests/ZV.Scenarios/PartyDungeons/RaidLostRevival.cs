@@ -25,7 +25,7 @@ public sealed class RaidLostRevival : Scenario
         player.WaitUntil(() => !MyHero!.isCorpse());
 
         FallAndChoose("m_btnImmediatelyRevive");
-        Assert.True(Mode<MultiRaid>() is not null);
+        Assert.Equal(2, Mode<MultiRaid>()!.ReviveCount);
         FallAndChoose("m_btnNormalRevive");
         player.WaitForMode<Field>();
         player.GoOn();

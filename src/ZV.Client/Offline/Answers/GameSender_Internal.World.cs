@@ -25,6 +25,13 @@ public sealed partial class GameSender_Internal
             if (useDia && !Charge(new(CurrencyType.Dia, ServicePrices.Revival)))
                 return;
 
+            // Raids and guild dungeons sell only a few.
+            if (
+                useDia
+                && (Mode<GameMode.MultiRaid>()?.ReviveCount ?? Mode<GameMode.Dungeon_Guild>()?.ReviveCount) is { } sold
+            )
+                _receiver.Send_CostRevialCount(sold + 1);
+
             Journal.Blessings.EndWithDeath();
             FakeServer.HealField();
             var (position, direction) = (hero.getPosition(), hero.getDirection());
