@@ -13,6 +13,8 @@ public sealed class WigSelectCostumeEffectPopup : Widget
         (_popup.Position, _lblMsg.Text) = (position, msg);
     }
 
+    public override void OnCloseWindowDone() => this.SetShown(false);
+
     protected override void OnCreate()
     {
         base.OnCreate();
