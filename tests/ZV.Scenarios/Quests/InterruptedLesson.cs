@@ -2,7 +2,9 @@ using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>The connection is lost in a lesson, and with it the window that the lesson points into.</summary>
+/// <summary>
+/// The connection is lost at the first step of a lesson, and at the next with the window that the lesson points into.
+/// </summary>
 public sealed class InterruptedLesson : Scenario
 {
     protected override void Play(Player player)
@@ -12,6 +14,8 @@ public sealed class InterruptedLesson : Scenario
         player.Wait(1);
         player.ClickText("Better Arms (Main)");
         player.AnswerQuest("", "BtnProgress");
+        LostConnection.Lose(player);
+        Assert.True(player.Sees("Everything you find ends up in there."));
         player.Click("UIPrefab_Tutorial_item_Circle");
         player.WaitUntil(() => player.CanClick("UIPrefab_Tutorial_item_Ractangle_01"));
 

@@ -166,6 +166,7 @@ public sealed partial class World
         getMainUI()?.OnReconnectedGameServer();
         _goodItemRecommander?.OnReConnectedGameServer();
         TutorialManager.Instance?.SkipIfTargetIsHidden();
+        TutorialManager.Instance?.RepeatTalk();
         // The party fought on meanwhile.
         if (InField)
             Logic.Heroes.ApplyHeldLevel();

@@ -83,6 +83,13 @@ public sealed partial class TutorialManager : SingletonMB<TutorialManager>, IUpd
             _ClickSkip();
     }
 
+    /// <summary>Says the step's line again, which went with the connection.</summary>
+    public void RepeatTalk()
+    {
+        if (_currStepData is { } step)
+            Logic.Tutorial.ShowTalkOf(step, Me.TutorialContainer.CurrTutorialQuestZParamID);
+    }
+
     public void EndTutorial()
     {
         (IsStartTutorial, _currStepData) = (false, null);

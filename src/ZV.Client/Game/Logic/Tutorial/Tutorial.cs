@@ -51,6 +51,13 @@ public static class Tutorial
         );
     }
 
+    public static void ShowTalkOf(TutorialStepData step, int questZParamID)
+    {
+        // The document's IsPlaySound means the opposite of its name.
+        if (!string.IsNullOrEmpty(step.TalkID))
+            ShowTalk(Utility.stringToEnum<_ID_Talk>(step.TalkID), questZParamID, step.IsPlaySound, autoClose: false);
+    }
+
     internal static void Read(string text)
     {
         if (text.Length == 0)
@@ -99,9 +106,7 @@ public static class Tutorial
 
         Me.TutorialContainer.CurrTutorialStep = step;
         TutorialManager.Instance?.ShowStep(shown);
-        // The document's IsPlaySound means the opposite of its name.
-        if (!string.IsNullOrEmpty(shown.TalkID))
-            ShowTalk(Utility.stringToEnum<_ID_Talk>(shown.TalkID), questZParamID, shown.IsPlaySound, autoClose: false);
+        ShowTalkOf(shown, questZParamID);
         Mode<GameMode.RVROccupyTutorial>()?.RegistTutorialGimmick(shown.GimmickName);
     }
 
