@@ -113,9 +113,11 @@ public sealed class OptionsTests : ClientTest
         Options.setupGraphicOptionData();
         Screen.Resize(1280, 720);
         Assert.False(Options.isSupportedResolution(Ultra));
+        Options.applyResolution(Ultra);
+        Assert.Equal(High, Options.ShownResolution);
 
         Screen.Resize(1920, 1080);
-        Assert.True(Options.isSupportedResolution(Ultra));
+        Assert.Equal(Ultra, Options.ShownResolution);
     }
 
     [Fact]

@@ -14,6 +14,11 @@ public static partial class Options
     public static FXShaderLevel MyFxLevel { get; private set; } = FXShaderLevel.Full;
     public static FXShaderLevel OtherFxLevel { get; private set; } = FXShaderLevel.Full;
 
+    /// <summary>The stored resolution, or the finest below it that the window can show.</summary>
+    public static OptionQuality ShownResolution =>
+        Enum.GetValues<OptionQuality>()
+            .LastOrDefault(level => level <= StoredQuality(Option_Graphic_Resolution) && isSupportedResolution(level));
+
     private static AutoDetect.Data? Chip => _auto_detect?.getCurrent();
 
     public static OptionQuality getMaximumPostProcess() => Chip?.MaximumPostProcess ?? OptionQuality.Low;

@@ -56,9 +56,12 @@ public sealed partial class WigOptions : Widget
     public void ResetScroll() => _scrollView.ResetPosition();
 
     private static int ValueOf(GameOptionType type) =>
-        type is Option_Push_Notice or Option_Push_Night
-            ? Options.GetRemotePushValue(type)
-            : Options.GetOptionValue(type);
+        type switch
+        {
+            Option_Push_Notice or Option_Push_Night => Options.GetRemotePushValue(type),
+            Option_Graphic_Resolution => (int)Options.ShownResolution,
+            _ => Options.GetOptionValue(type),
+        };
 
     private static bool IsOffered(GameOptionType type) =>
         type switch
