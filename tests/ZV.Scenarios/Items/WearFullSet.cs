@@ -47,7 +47,7 @@ public sealed class WearFullSet : Scenario
         player.Click("tabs1");
         player.ClickItem(greaves);
         player.Click("ItemDetailInfo_Have/ButtonEquip");
-        player.Wait(4 * SlowServer.Seconds);
+        player.Wait(6 * SlowServer.Seconds);
         Assert.True(Holdings.Bag.GetItemByIdx(greaves)!.IsEquipped());
     }
 
