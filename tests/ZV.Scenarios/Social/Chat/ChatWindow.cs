@@ -57,11 +57,14 @@ public sealed class ChatWindow : Scenario
         var (count, guild) = (Config.ChatDisplayCount, Line(ChannelType.Guild, "T:0|L:en|C:-1|M:Any news?"));
         Config.ChatDisplayCount = 2;
         player.Click("objChatInputButton");
-        Chat.ReceivedMessageGuild(1000, false, guild);
+        player.Click("ButtonTabTotal");
+        for (var number = 1000; number < 1010; number++)
+            Chat.ReceivedMessageGuild(number, false, guild);
+        Chat.ReceivedMessageNormal(0, false, Line(ChannelType.Alliance, "T:0|L:en|C:-1|M:None at all."));
         player.Wait(0.5f);
-        Say(player, "None at all.");
         Assert.Equal("None at all.", LastLine(player).GetChatData()!.srcMessage);
         Config.ChatDisplayCount = count;
+        player.Click("ButtonTabAlliance");
         player.Click("buttonClose");
     }
 
