@@ -44,14 +44,23 @@ public sealed class MapWalk : Scenario
         player.Confirm("question", "Use a teleport scroll");
         player.WaitForMap(_ID_Map.WM_Swamp_Dark);
         player.Picture("arrived");
-        player.Wait(ScrollCooldown);
 
+        // No party is left for a scroll that cannot be read yet.
+        AskForOutlaws(player);
+        player.WaitForText(T_REFUSED_WAIT.Text());
+        Assert.True(Me.PartyDataContainer.IsPartyMember());
+        player.Wait(ScrollCooldown);
+        AskForOutlaws(player);
+        player.WaitForMap(_ID_Map.WM_Battlefield_02);
+        player.Tap("MapOpenBtn", "outlaw");
+        Assert.False(player.Sees("Teleport"));
+    }
+
+    private static void AskForOutlaws(Player player)
+    {
         player.Click("MapOpenBtn");
         player.ClickText("Teleport");
         player.Click("Outlaw");
         player.Confirm("outlaw-question", "You may stay for");
-        player.WaitForMap(_ID_Map.WM_Battlefield_02);
-        player.Tap("MapOpenBtn", "outlaw");
-        Assert.False(player.Sees("Teleport"));
     }
 }

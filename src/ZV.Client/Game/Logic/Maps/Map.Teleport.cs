@@ -27,6 +27,13 @@ public static partial class Map
     /// <summary>Has the hero read a scroll, which takes it to the map once it is read.</summary>
     public static void TeleportTo(int map, bool leavesParty = false, Action? scrollUsed = null)
     {
+        // The use itself would be refused without a word, and after the hero has left its party.
+        if (Holdings.Bag.GetItemByZParam(TeleportScroll)?.GetRemainCoolTime() > 0)
+        {
+            Prompts.Tell(T_REFUSED_WAIT);
+            return;
+        }
+
         Me.ReserveMoveMapID = map;
         MyHero?.getCurrentSkill()?.forceFinish();
         if (!leavesParty)
@@ -41,13 +48,7 @@ public static partial class Map
                 ReadScroll();
         });
 
-        void ReadScroll()
-        {
-            // The use itself would be refused without a word.
-            if (Holdings.Bag.GetItemByZParam(TeleportScroll)?.GetRemainCoolTime() > 0)
-                Prompts.Tell(T_REFUSED_WAIT);
-            else
-                Holdings.Bag.UseSkillItem(MyHeroRef, MyHeroRef, TeleportScroll, false, _ => scrollUsed?.Invoke());
-        }
+        void ReadScroll() =>
+            Holdings.Bag.UseSkillItem(MyHeroRef, MyHeroRef, TeleportScroll, false, _ => scrollUsed?.Invoke());
     }
 }
