@@ -13,6 +13,9 @@ public sealed class Flight : Scenario
         player.ClickText("Channel 2");
         player.Click("btnOk");
         player.WaitUntil(() => WorldScreen.IfOpen(WinID.Channel) is null && player.Sees("Channel 2"));
+        player.Tap("btnChannelInfo");
+        Assert.False(player.CanClick("btnOk"));
+        player.GoBack();
 
         player.SetFunds(CurrencyType.Gold, 300);
         player.StandBefore("Flier");

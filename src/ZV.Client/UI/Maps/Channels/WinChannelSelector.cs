@@ -31,6 +31,8 @@ public sealed class WinChannelSelector() : WindowBase(ID), IWindow
         Logic.Channel.IsFirstOpen = true;
         if (Logic.Channel.IsOkForReqChannelInfo())
             AskForList();
+        else
+            Mark(CurrentChannel, saturated: false);
     }
 
     protected override void OnCreate()
