@@ -1,6 +1,6 @@
 namespace ZV.Scenarios;
 
-/// <summary>Summons a mount, completes its essences, evolves it, combines an element and rides off.</summary>
+/// <summary>Summons a mount, completes its essences, evolves it, combines an element, rides off and puts it away.</summary>
 public sealed class Mounts : Scenario
 {
     protected override void Play(Player player)
@@ -69,5 +69,14 @@ public sealed class Mounts : Scenario
         player.Picture("offer", "Put in Quick Slot");
         player.Click("RideButton/icon");
         player.WaitUntil(() => !courser.rideData!.IsLoad);
+
+        player.Wait(Config.RideCoolTime);
+        player.Click("RideButton/icon");
+        player.WaitUntil(() => courser.rideData!.IsLoad);
+        player.OpenFromMenu("buttonRide");
+        player.Click("unEquipButton");
+        player.Click("equipButton");
+        player.WaitUntil(() => courser.rideData!.IsEquipped);
+        Assert.False(courser.rideData!.IsLoad);
     }
 }

@@ -111,7 +111,8 @@ public sealed partial class GameSender_Internal
         WithRide(
             try_unequip_ride_idx,
             ride =>
-                Park(ref ResUnEquipRideCallback, callback).ResUnEquipRide([ride.Copy(copy => copy.IsEquipped = false)])
+                Park(ref ResUnEquipRideCallback, callback)
+                    .ResUnEquipRide([ride.Copy(copy => copy.IsEquipped = copy.IsLoad = false)])
         );
 
     public override void ReqLoadRide(long try_load_ride_idx, Action<List<RideData>>? callback) =>
