@@ -10,6 +10,9 @@ public sealed partial class GameSender_Internal
     private const int SearchSeconds = 6;
     private const int LonelySearchSeconds = 20;
 
+    /// <summary>The client answers for the player well before.</summary>
+    private const int AnswerSeconds = 8;
+
     // A made-up party fills up by one member a second, and searches from just after the last has joined.
     private const float AfterLastJoin = 0.1f;
 
@@ -189,6 +192,7 @@ public sealed partial class GameSender_Internal
                 if (isPlayed)
                 {
                     _receiver.Send_MatchedGame_Start_Inquire(mode, zoneID, 0, 0, startsAtOnce);
+                    Journal.Pending.Add(AnswerSeconds, () => GiveUp(mode));
                     return;
                 }
 
@@ -199,6 +203,13 @@ public sealed partial class GameSender_Internal
                 Prompts.Tell(T_GUILDWAR_MATCHING_FAIL, Logic.MultiMatch.GetMatchingName((DesignMapType)mode));
             }
         );
+    }
+
+    /// <summary>Ends a match whose question a death or a journey has taken away, unanswered.</summary>
+    private void GiveUp(byte mode)
+    {
+        if (Me.MultiMatchContainer.HasMatching((DesignMapType)mode))
+            _receiver.SendMatchingEnterFail(mode, Error_GroupMatching.FAILED_FAIL, []);
     }
 
     private void EnterMatch(DesignMapType mode, int zoneID)

@@ -1,6 +1,8 @@
 namespace ZV.Scenarios;
 
-/// <summary>A battle that needs other players finds nobody offline, says so and lets go.</summary>
+/// <summary>
+/// A battle that needs other players finds nobody offline, says so and lets go, as does a match whose hero travels on.
+/// </summary>
 public sealed class LonelySearches : Scenario
 {
     private const float SearchPatience = 25;
@@ -25,5 +27,13 @@ public sealed class LonelySearches : Scenario
             player.Picture(name);
             Assert.False(Me.MultiMatchContainer.HasMatching());
         }
+
+        player.OpenFromMenu("buttonRVR");
+        player.Click("DeathMatch_PVP");
+        player.Click("SearchButton");
+        player.WaitForText("Deathmatch is about to begin.");
+        player.TravelTo(_ID_Map.WM_Wilds);
+        player.WaitForText("You could not enter Deathmatch.");
+        Assert.False(Me.MultiMatchContainer.HasMatching());
     }
 }
