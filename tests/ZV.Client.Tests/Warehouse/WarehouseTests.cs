@@ -21,6 +21,17 @@ public sealed class WarehouseTests : OfflineTest
     }
 
     [Fact]
+    public void TheSmallestStackIsStoredAndALargerLockedOneStays()
+    {
+        var locked = Own("Consume_Potion_1", 5);
+        locked.SetLock(true);
+        Own("Consume_Potion_1", 4);
+        Server.ReqMoveItem_Stackable(ItemState.Warehouse, ItemState.Inven, locked.ZParamID, 0, 0, 4);
+
+        Assert.Equal((locked, 5), (Assert.Single(Bag.haveAllItemList), locked.ItemStack));
+    }
+
+    [Fact]
     public void JewelsTravelWithTheirEquipment()
     {
         var (sword, ruby) = (Own("Equip_Warrior_set01_weapon03").Idx, Own("Jewellery_Quadrangle_02").Idx);

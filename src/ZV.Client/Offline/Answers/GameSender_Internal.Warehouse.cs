@@ -99,7 +99,8 @@ public sealed partial class GameSender_Internal
     /// </summary>
     private static IEnumerable<ItemData> MoveStacks(ItemState from, ItemState to, Func<Item, bool> isLike, int amount)
     {
-        var sources = Stacks(from);
+        // The smallest go first, as the window expects that asks about locked ones.
+        var sources = Stacks(from).OrderBy(item => item.ItemStack).ThenByDescending(item => item.Idx).ToList();
         var left = amount < 1 ? int.MaxValue : amount;
         var moved = 0;
         foreach (var item in sources.TakeWhile(_ => moved < left))
