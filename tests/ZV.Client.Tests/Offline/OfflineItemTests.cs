@@ -157,6 +157,16 @@ public sealed class OfflineItemTests : OfflineTest
     }
 
     [Fact]
+    public void EtherIsPouredFromAsManyStacksAsItTakes()
+    {
+        var vials = Own("Consume_Ether", 2).ZParamID;
+        Own("Consume_Ether", 6);
+        var left = Ask<List<ItemData>>(done => Server.ReqUseItemEther(vials, 5, (_, _, items) => done(items)));
+
+        Assert.Equal([0, 3], left.Select(item => item.ItemStack));
+    }
+
+    [Fact]
     public void WhatTheBagHasNoRoomForWaitsInTheMailbox()
     {
         Give(CurrencyType.InventorySize, 2);

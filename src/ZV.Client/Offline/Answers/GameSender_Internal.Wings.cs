@@ -8,7 +8,7 @@ public sealed partial class GameSender_Internal
     public override void ReqUseItemEther(int zparamID, int stack, Action<ErrorResult, int, List<ItemData>>? callback) =>
         NextFrame(() =>
         {
-            if (Bag.GetItemByZParam(zparamID) is not { } item || item.ItemStack < stack)
+            if (Bag.GetItemByZParam(zparamID) is not { } item || !Holds(zparamID, stack))
             {
                 Park(ref ResUseEtherCallback, callback)
                     .Res_UseItem_Ether(ErrorResult.FAILED, Holdings.Of(CurrencyType.Ether), []);
@@ -19,7 +19,7 @@ public sealed partial class GameSender_Internal
                 .Res_UseItem_Ether(
                     ErrorResult.SUCCESS,
                     Plus(CurrencyType.Ether, (long)item.Data.EtherValue * stack),
-                    [WithStack(item, item.ItemStack - stack)]
+                    [.. Take(zparamID, stack)]
                 );
         });
 
