@@ -1,4 +1,6 @@
+using Shared;
 using ZV.Logic;
+using ZV.Network;
 
 namespace ZV.Scenarios;
 
@@ -33,7 +35,30 @@ public sealed class RideButton : Scenario
         player.WaitUntil(() => rides.EquippedRideData!.IsLoad);
         player.Wait(Config.RideCoolTime + 1);
         player.Shot("riding");
+        StagedServer.Take(new LateServer());
         player.Click(Button);
-        player.WaitUntil(() => !rides.EquippedRideData!.IsLoad);
+        var isOnFoot = false;
+        Ride.AskToDismount(() => isOnFoot = true);
+        player.Wait(1);
+        Assert.False(isOnFoot);
+        player.Receiver.ResUnLoadRide([
+            new()
+            {
+                Idx = 1,
+                ZParamID = mount,
+                IsEquipped = true,
+            },
+        ]);
+        Assert.True(isOnFoot && !rides.EquippedRideData!.IsLoad);
+    }
+
+    /// <summary>Lets one request through, as the connection does, and leaves the answer to the scenario.</summary>
+    private sealed class LateServer
+    {
+        public static void ReqUnLoadRide(long rideIdx, Action<List<RideData>>? callback)
+        {
+            if (!ResponseLock.Lock(GameS2C.Common.Res_UnLoadRide))
+                GameReceiver.ResUnLoadRideCallback = callback;
+        }
     }
 }

@@ -1,4 +1,5 @@
 using Shared;
+using ZV.Network;
 using ZV.UI;
 
 namespace ZV.Logic;
@@ -88,6 +89,9 @@ public static partial class Ride
     {
         if (!IsRiding(MyHero))
             onFoot?.Invoke();
+        else if (ResponseLock.GetWaitingRmiList().Contains(GameS2C.Common.Res_UnLoadRide))
+            // It is getting off already, and a second request would be dropped.
+            GameReceiver.ResUnLoadRideCallback += _ => onFoot?.Invoke();
         else if (Me.RideContainer.EquippedRideData is { } mount)
             ReqUnLoadRide(mount.Idx, onFoot);
     }
