@@ -33,6 +33,8 @@ public sealed partial class LostConnection : Scenario
 
         // The server may know the hero by another number, which then is another unit.
         Me.CurrentUnitIdx++;
+        server.IgnoresEvents = true;
+        player.OpenFromMenu("buttonEvent");
         Lose(player);
         Keeps("entering the game anew");
         Dodge(player);
@@ -124,8 +126,8 @@ public sealed partial class LostConnection : Scenario
     }
 
     /// <summary>
-    /// Holds a battle, hears no wish to turn a card and none to revive but the second, and is late with the
-    /// collection book.
+    /// Holds a battle, hears no wish to turn a card, nor the first to see the events and to revive, and is late with
+    /// the collection book.
     /// </summary>
     private sealed class PoorServer(IGameSender server)
     {
@@ -133,7 +135,16 @@ public sealed partial class LostConnection : Scenario
 
         public bool HasResetCards { get; set; }
 
+        public bool IgnoresEvents { get; set; }
+
         public int WishesToRevive { get; private set; }
+
+        public void ReqGetAllianceMoveEvent(Action<EventAllianceMove>? callback)
+        {
+            if (!IgnoresEvents)
+                server.ReqGetAllianceMoveEvent(callback);
+            IgnoresEvents = false;
+        }
 
         public static void Req_PassiveCardChange(int order, int direction, Action<List<PassiveCard>>? callback) { }
 

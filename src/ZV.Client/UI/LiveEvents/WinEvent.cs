@@ -66,7 +66,8 @@ public sealed class WinEvent() : WindowBase(ID), IWindow
 
     private void Appear()
     {
-        if (IsDestroyed)
+        // It may have been closed, or another opened in its place, while the server was asked.
+        if (IsDestroyed || m_wndManager.FindHistoryWindow(ID) < 0)
             return;
 
         base.OnOpenWindow();

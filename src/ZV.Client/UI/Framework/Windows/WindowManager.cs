@@ -66,9 +66,15 @@ public sealed partial class WindowManager : Behaviour
             return false;
 
         if (IsActiveWindow(wndID))
+        {
             Loaded(wndID)!.Close();
-        else
-            Loaded(wndID)?.LetGoUnseen();
+        }
+        else if (Loaded(wndID) is { } unseen)
+        {
+            unseen.LetGoUnseen();
+            // The menu would stay open over a screen without windows.
+            WigMainMenu.OnWindowCloseCallback?.Invoke(unseen);
+        }
         return true;
     }
 

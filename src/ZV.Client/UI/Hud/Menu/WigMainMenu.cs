@@ -238,7 +238,7 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
             var other in OpenWindowsOf(windows)
                 .Where(other => other != w && (IsWindowInMenu(other) || IsForceCloseWindowByMenu(other.eWindowID)))
         )
-            other.Close();
+            windows.CloseWindow(other.eWindowID);
 
         if (IsMenuOpen)
             ShowCategory(feature.Category);
