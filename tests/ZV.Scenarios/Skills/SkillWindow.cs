@@ -19,8 +19,22 @@ public sealed class SkillWindow : Scenario
         player.Shot("slots");
         player.ClickText("Passive");
         player.Picture("passives");
-        player.Click("objCloseButton");
-        player.WaitUntil(() => skills.getFirstSkillQuickslotIDList()[1] == before[0]);
-        Assert.Equal(before[1], skills.getFirstSkillQuickslotIDList()[0]);
+
+        LateServer server = new();
+        StagedServer.Take(server);
+        player.Tap("objCloseButton");
+        player.OpenFromMenu("buttonSkill");
+        player.Receiver.ResChangeSkillQuickSlot(server.Slots);
+        player.Tap("objCloseButton", "swapped");
+        Assert.Equal([(int)before[1], (int)before[0]], server.Slots[..2]);
+        Assert.Equal([before[1], before[0]], skills.getFirstSkillQuickslotIDList()[..2]);
+    }
+
+    /// <summary>Notes the slots that were sent last, and answers when the scenario does.</summary>
+    private sealed class LateServer
+    {
+        public List<int> Slots { get; private set; } = [];
+
+        public void ReqChangeSkillQuickSlot(List<int> ids) => Slots = ids;
     }
 }

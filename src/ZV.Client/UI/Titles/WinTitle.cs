@@ -1,3 +1,5 @@
+using ZV.Network;
+
 namespace ZV.UI;
 
 /// <summary>The honorific titles. The choice of which to wear is sent when the window closes.</summary>
@@ -34,10 +36,10 @@ public sealed class WinTitle() : WindowBase(ID), IWindow
     public override void OnOpenWindow()
     {
         base.OnOpenWindow();
-        (Me.TitleContainer.TempTitleZParamID, _selectedTitle) = (
-            Me.TitleContainer.CurrentTitleZParamID,
-            Me.TitleContainer.SelectedTitle
-        );
+        _selectedTitle = Me.TitleContainer.SelectedTitle;
+        // Until the last choice is answered, it is not yet the current one.
+        if (!ResponseLock.GetWaitingRmiList().Contains(GameS2C.Common.Res_SelectTitle))
+            Me.TitleContainer.TempTitleZParamID = Me.TitleContainer.CurrentTitleZParamID;
         Logic.Title.RefreshUI();
         _badgeCount = BadgeManager.GetDataCount(BadgeType.Title);
     }

@@ -85,6 +85,8 @@ public static partial class ActiveSkill
         skills.UpdateQuickSlotList(zparamIds);
         MyHeroData.SkillQuickSlotZParamIDs = LayoutOf(skills).ConvertAll(id => (int)id);
         RefreshUI.QuickSlotIcon();
+        // An open window would send the slots that it began with when it closes.
+        OpenSkillWindow?.RefreshToSecondSkillID(skills);
     }
 
     private static IEnumerable<SkillLearnData.SkillData> SkillsUpTo(int level) =>
