@@ -18,6 +18,7 @@ public sealed class OptionChange : Scenario
         player.Click("wigSimpleOption/btnClose");
         player.EnterWorld();
 
+        PlayByKeys(player);
         Rest(player);
         player.OpenFromMenu("buttonOption");
         player.Picture("account");
@@ -52,6 +53,15 @@ public sealed class OptionChange : Scenario
         player.Confirm(text: "The game will restart");
         player.WaitUntil(() => player.CanClick("touchToStart"), 60);
         Assert.Equal((int)LanguageType.LT_Korean, Config.LanguageType);
+    }
+
+    private static void PlayByKeys(Player player)
+    {
+        Logic.PowerSaveMode.RequireTime = 3;
+        for (var i = 0; i < 3; i++)
+            player.Press(Key.W, heldSeconds: 1.5f);
+        Assert.False(Logic.PowerSaveMode.IsPowerSaveModeOn());
+        Logic.PowerSaveMode.InitRequireTime();
     }
 
     private static void Rest(Player player)

@@ -1,6 +1,8 @@
 namespace ZV.UI;
 
-/// <summary>Plays a small effect under every new touch, and tells the idle timers that the player is there.</summary>
+/// <summary>
+/// Plays a small effect under every new touch, and tells the idle timers that the player is there, also by the keys.
+/// </summary>
 public sealed class TouchEvent() : ManagedBehaviour(UpdateType.LateUpdate)
 {
     private const string TOUCH_FX = "FX/Prefabs/FXUI/FX_UI_Click";
@@ -20,7 +22,7 @@ public sealed class TouchEvent() : ManagedBehaviour(UpdateType.LateUpdate)
 
     public override void lateUpdate(float elapsed_time)
     {
-        if (_hide || Input.Touches.Count == 0)
+        if (_hide || Input.Touches.Count + Input.Typed.Count == 0)
             return;
 
         foreach (var touch in Input.Touches.Where(touch => touch.Phase == TouchPhase.Began))
