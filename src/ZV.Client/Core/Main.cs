@@ -13,6 +13,7 @@ public sealed partial class Main : Behaviour
 
     /// <summary>The box that the enter key is to answer in this frame.</summary>
     private MessageBox? _enteredBox;
+    private MessageBox? _quitQuestion;
 
     public static bool EnableLog { get; set; }
     public static bool EnableDeviceLog { get; set; }
@@ -55,6 +56,7 @@ public sealed partial class Main : Behaviour
         StartRoutine(ContentsFilter.Download());
         SceneObject.SurvivesSceneChange = true;
         Application.LowMemory += _lowMemoryCallback;
+        Application.Closing = AskBeforeHeroesAreLost;
 
         EnableLog = EnableSound = EnableQuest = true;
         EnableDeviceLog = Preferences.GetInt(Constants.PLAYER_PREFS__DEVICE_LOG_TOGGLE, 1) != 0;
@@ -170,6 +172,17 @@ public sealed partial class Main : Behaviour
         for (var i = 0; i < Repeats; i++)
             Logger.error("Low Memory !!!! Clean UP !!!!!! - {0}", megabytes);
         ResourceManager.Instance?.Cleanup();
+    }
+
+    /// <summary>Who closes the window again, over the question, means it.</summary>
+    private bool AskBeforeHeroesAreLost()
+    {
+        if (!OfflineAccount.HasHeroes || _quitQuestion.OrNull() is not null)
+            return false;
+
+        ZaltMain.showExit();
+        _quitQuestion = MessageBoxManager.Instance?.GetTop();
+        return _quitQuestion is not null;
     }
 
     private void ReadDesktopSettings()

@@ -31,6 +31,9 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
 
+        // Closing the window first brings the game's own question.
+        SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0");
+
         // A stepped game has no event loop that would notice an interrupt.
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
 

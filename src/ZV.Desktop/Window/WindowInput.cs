@@ -56,8 +56,11 @@ public sealed unsafe class WindowInput(GameWindow window)
     {
         switch (e.Type)
         {
-            case SDL_EVENT_QUIT or SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+            case SDL_EVENT_QUIT:
                 Application.Quit();
+                break;
+            case SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                Application.Close();
                 break;
             case SDL_EVENT_LOW_MEMORY:
                 Application.ReportLowMemory();

@@ -24,6 +24,9 @@ public static class Application
 
     public static bool QuitRequested { get; private set; }
 
+    /// <summary>Runs when the player closes the window. True keeps it open, as the game has a question first.</summary>
+    public static Func<bool>? Closing { get; set; }
+
     public static string Clipboard
     {
         get => Host.Current.Clipboard;
@@ -32,6 +35,13 @@ public static class Application
 
     /// <summary>Asks the host to end after this frame.</summary>
     public static void Quit() => QuitRequested = true;
+
+    /// <summary>For the host, when the player closes the window.</summary>
+    public static void Close()
+    {
+        if (Closing?.Invoke() != true)
+            Quit();
+    }
 
     /// <summary>Addresses come from servers, so only web pages are opened. False when no browser shows it.</summary>
     public static bool OpenUrl(string url)
@@ -55,5 +65,6 @@ public static class Application
     /// <summary>For the host, when the system runs short of memory.</summary>
     public static void ReportLowMemory() => Guard.Run(LowMemory);
 
-    internal static void Reset() => (LowMemory, TargetFrameRate, FullScreen, QuitRequested) = (null, 0, false, false);
+    internal static void Reset() =>
+        (LowMemory, Closing, TargetFrameRate, FullScreen, QuitRequested) = (null, null, 0, false, false);
 }

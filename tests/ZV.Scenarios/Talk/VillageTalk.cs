@@ -30,6 +30,23 @@ public sealed class VillageTalk : Scenario
         player.WaitUntil(() => player.CanClick("btnTalk"));
         Assert.False(player.Sees("Quit the game?"));
         DieInMidTalk(player);
+        CloseTheWindow(player);
+    }
+
+    private static void CloseTheWindow(Player player)
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            Application.Close();
+            player.WaitForText("your heroes will be gone");
+            player.GoBack();
+            player.WaitUntil(() => player.CanClick("btnTalk"));
+        }
+        Assert.False(Application.QuitRequested);
+
+        Application.Close();
+        Application.Close();
+        Assert.True(Application.QuitRequested);
     }
 
     private static void DieInMidTalk(Player player)
