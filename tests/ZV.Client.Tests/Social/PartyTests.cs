@@ -41,6 +41,14 @@ public sealed class PartyTests : SocialTest
     }
 
     [Fact]
+    public void NobodyJoinsByAMapLoad()
+    {
+        World.Instance.LoadCompleted = false;
+        Update(Enter, 1, HeroIdx, 2);
+        Assert.Equal((3, 0), (Members.Count(), TakeFeed().Count));
+    }
+
+    [Fact]
     public void ALeaderRefusesEveryApplicantBeforeLeaving()
     {
         Form(HeroIdx, 1, 2);

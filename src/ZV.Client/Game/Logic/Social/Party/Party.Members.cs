@@ -68,7 +68,9 @@ public static partial class Party
         WorldScreen.IfOpen<WinPartyFind>()?.Refresh();
         WorldScreen.Portrait?.UpdatePartyDisplay(MyPartyEntry);
         RebuildPortraits();
-        Announce(change);
+        // A load forgets the party and asks for it again, by which nobody joins.
+        if (_recvUpdateReason != PartyUpdateType.Enter || World.Instance.LoadCompleted)
+            Announce(change);
         foreach (
             var member in change
                 .Kept.Concat(change.Left)
