@@ -26,11 +26,14 @@ public sealed class GuildFounding : Scenario
         player.Confirm();
         player.Click("btnLeave");
         player.ConfirmWith("Leave");
-        player.ClickText("Highkeep");
-        player.Click("btnJoin");
-        player.Confirm();
-        Assert.True(player.Sees("Awaiting approval"));
+        foreach (var guild in (string[])["Highkeep", "Ironroot"])
+        {
+            player.ClickText(guild);
+            player.Click("btnJoin");
+            player.Confirm();
+        }
         player.Tap("btnRefresh", "search");
+        Assert.Equal(2, player.Texts().Count(text => text == "Awaiting approval"));
         Assert.False(player.CanClick("btnRefresh"));
     }
 
@@ -51,7 +54,7 @@ public sealed class GuildFounding : Scenario
         player.Tap("listTabButton6", "manage");
         // A double click accepts one applicant, not also the next.
         player.Click("btnAccept");
-        player.Click("btnAccept");
+        player.Tap("btnAccept");
         Assert.Equal(2, Mine.MemberCount);
         player.Click("btnReject");
         player.Click("btnPassive");

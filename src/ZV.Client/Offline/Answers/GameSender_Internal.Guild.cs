@@ -84,7 +84,9 @@ public sealed partial class GameSender_Internal
 
     public override void ReqCancelGuildApply(long guildIDX, Action<Error_Guild>? callback)
     {
-        Withdraw();
+        Guilds
+            .Find(guild => guild.Data.GIDX == guildIDX)
+            ?.Applicants.RemoveAll(hero => IsMyHero(hero.HeroDisplayData.HIDX));
         Park(ref ResCancelGuildApplyCallback, callback).ResCancelGuildApply(Error_Guild.SUCCESS);
     }
 
@@ -143,7 +145,6 @@ public sealed partial class GameSender_Internal
             return;
         }
 
-        Withdraw();
         if (guild.Data.IsAutoAccepted)
             Enter(guild);
         else
