@@ -183,15 +183,9 @@ public sealed class GrowEquipment : Scenario
         player.Register(giver);
         player.Confirm();
         player.Register(heir);
-        player.Work(
-            "succession",
-            "objRunButton",
-            "buttonPreviewOK",
-            "buttonSelectOK",
-            "buttonConfirmOK",
-            "buttonOK",
-            "configBtn"
-        );
+        player.Work("succession", "objRunButton", "buttonPreviewOK");
+        player.DoubleClick("buttonSelectOK");
+        player.Work("succession", "buttonConfirmOK", "buttonOK", "configBtn");
         Assert.Equal((10, 4), (heir.EnchantLV, heir.SubGrade));
         return heir;
     }

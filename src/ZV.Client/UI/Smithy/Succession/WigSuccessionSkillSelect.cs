@@ -50,8 +50,8 @@ public sealed class WigSuccessionSkillSelect : WorkPopup
         base.OnCreate();
         _buttonSkill1.HookTab(() => _keepBlood = true);
         _buttonSkill2.HookTab(() => _keepBlood = false);
-        _buttonSelectOK.OnTap(_SetConfirmGroup);
-        _buttonConfirmOK.OnTap(() => OneShot.Run(ref _confirmCallback, _keepBlood));
+        _buttonSelectOK.OnSingleTap(_SetConfirmGroup);
+        _buttonConfirmOK.OnSingleTap(() => OneShot.Run(ref _confirmCallback, _keepBlood));
         _buttonSelectCancel.OnTap(Close);
         _buttonConfirmCancel.OnTap(Close);
     }
