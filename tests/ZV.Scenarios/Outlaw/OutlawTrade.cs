@@ -26,10 +26,15 @@ public sealed class OutlawTrade : Scenario
 
         var potion = Holdings.Bag.GetItemByIdx(player.Receive("Healing Potion", 5))!;
         var scroll = Holdings.Bag.GetItemByIdx(player.Receive(Player.IdOf("Consume_Scroll_Might")))!;
+        var stones = Holdings.Bag.GetItemByIdx(player.Receive("Magic Stone", 500))!;
         StagedServer.Take(new SlowServer());
         Logic.Items.EquipQuickSlotItem(potion, ItemHelper.PotionSlot);
         player.Wait(1);
         Logic.Items.EquipQuickSlotItem(scroll, FirstSpecialSlot);
+        player.Wait(1);
+        Logic.Items.EquipQuickSlotItem(stones, ItemHelper.MagicStoneSlot);
+        player.Click("slotButtonList1");
+        player.WaitUntil(() => Me.UseMagicStone);
         Logic.Map.prepareChangeTeleport(_ID_Map.WM_Battlefield_02);
         player.WaitForMap(_ID_Map.WM_Battlefield_02);
         player.Wait(2);
@@ -51,13 +56,13 @@ public sealed class OutlawTrade : Scenario
         player.Confirm();
         Assert.InRange(Holdings.Of(CurrencyType.OutLawPoint), 20, 29);
 
-        Assert.False(potion.IsEquipped() || scroll.IsEquipped());
+        Assert.False(potion.IsEquipped() || scroll.IsEquipped() || Me.UseMagicStone);
         player.GoBack();
         DungeonLink.To(DungeonType.Story)!.Open((int)_ID_DungeonInfo.Grass_0101_Normal);
         player.Wait(1);
         player.EnterWithOneTicket();
         player.Shot("dungeon");
-        Assert.True(potion.IsEquipped() && scroll.IsEquipped());
+        Assert.True(potion.IsEquipped() && scroll.IsEquipped() && Me.UseMagicStone);
     }
 
     /// <summary>Like the live connection, it hears no second change of the slots before it has answered the first.</summary>

@@ -10,7 +10,7 @@ public sealed class WigItemQuickslot : Widget
     private const float SlideSeconds = 0.18f;
 
     // What a map has taken off, until the hero is where it may be used again.
-    private static readonly HashSet<(long Hero, int Slot, int Item)> _barred = [];
+    private static readonly HashSet<(long Hero, int Slot, int Item, bool IsWorkingStone)> _barred = [];
 
     private readonly Dictionary<QuickslotID, SavedItemQuickslotInfo> _savedItemQuickslotInfo = [];
     private List<ItemQuickslotButton> slotButtonList = [];
@@ -97,7 +97,7 @@ public sealed class WigItemQuickslot : Widget
             if (Holdings.Bag.GetItemByZParam(id)?.IsBarredHere != true || GetItemQuickslotBtn(n) is not { } button)
                 continue;
 
-            _barred.Add((MyHeroData.HIDX, n, id));
+            _barred.Add((MyHeroData.HIDX, n, id, button.IsUsingMagicStone()));
             button.SetDismountTexture(true);
             var next = chain;
             chain = () => button.DismountItem((_ID_Item)id, next);
@@ -131,7 +131,7 @@ public sealed class WigItemQuickslot : Widget
             RefreshIconAndStack();
     }
 
-    private static void PutBack((long Hero, int Slot, int Item) taken, Action? next)
+    private static void PutBack((long Hero, int Slot, int Item, bool IsWorkingStone) taken, Action? next)
     {
         _barred.Remove(taken);
         if (
@@ -140,6 +140,9 @@ public sealed class WigItemQuickslot : Widget
         )
         {
             Logic.Items._callbackRequestChangeSlotItem = next;
+            // Taking a stone off has switched it off, too.
+            if (taken.IsWorkingStone)
+                WorldScreen.QuickSlotBar?.SetAutoInfo(QuickslotID._1, isAuto: true);
             Logic.Items.EquipQuickSlotItem(item, taken.Slot);
         }
         else
