@@ -157,6 +157,20 @@ public sealed class MapScriptTests : ModeTest
     }
 
     [Fact]
+    public void WhatComesTrueWhileDisconnectedFiresAfterwards()
+    {
+        var mode = EnterDungeon();
+        Load($$"""{'Condition':['ModeEnd'],'Action':[{{Count}}]}""");
+        mode.OnDisconnectedGameServer();
+        Post(new Message_ModeEnd());
+        Assert.Equal(0, Fired);
+
+        MyHeroData.HP = 1;
+        mode.OnReConnectedGameServer();
+        Assert.Equal(1, Fired);
+    }
+
+    [Fact]
     public void InAServersDungeonAnEventWaitsForItsSpawn()
     {
         EnterDungeon();

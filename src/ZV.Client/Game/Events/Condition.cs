@@ -5,6 +5,7 @@ public abstract class Condition : ScriptEntry
 {
     private readonly List<Action> _actionList = [];
     private Action<Condition>? _executeCallback;
+    private System.Action? _missed;
 
     protected bool _executed;
 
@@ -37,10 +38,18 @@ public abstract class Condition : ScriptEntry
         Register.Instance.AddDelayEventInfo(new(this, spawns, others));
     }
 
+    /// <summary>Fires if it came true while the connection was lost. What it waits for may never happen again.</summary>
+    public void CatchUp() => OneShot.Run(ref _missed);
+
     protected void _ExecuteAction(Message? message, bool once)
     {
-        if (_stop || (once && _executed))
+        if (once && _executed)
             return;
+        if (_stop)
+        {
+            _missed = () => _ExecuteAction(message, once);
+            return;
+        }
 
         foreach (var action in _actionList)
             action.Execute(message);

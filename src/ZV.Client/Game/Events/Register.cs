@@ -125,6 +125,7 @@ public sealed partial class Register : Singleton<Register>
         for (var i = 0; i < _reconnectWaitActionList.Count; i++)
             _reconnectWaitActionList[i].Execute(null);
         _reconnectWaitActionList.Clear();
+        _conditionList.ForEach(condition => condition.CatchUp());
     }
 
     private bool IsDeclared(string key)
