@@ -3,7 +3,10 @@ using ZV.Network;
 
 namespace ZV.Scenarios;
 
-/// <summary>A connection that comes back after the end of a run cannot resume it: a box leads to the title.</summary>
+/// <summary>
+/// Who falls as the connection is lost may revive once it is back. After the end of a run it cannot resume anything: a box
+/// leads to the title.
+/// </summary>
 public sealed class LostAtTheEnd : Scenario
 {
     protected override void Play(Player player)
@@ -11,6 +14,10 @@ public sealed class LostAtTheEnd : Scenario
         player.StartInField();
         Dungeon_Single.Request_SingleGame((int)_ID_DungeonInfo.Grass_0101_Normal);
         player.WaitForRun();
+        player.Fall();
+        LostConnection.Lose(player);
+        player.Click("m_btnImmediatelyRevive");
+        player.WaitUntil(() => MyHero?.isCorpse() == false);
         player.WinDungeon();
         SessionWorld.Current.Freeze();
         player.Wait(2);

@@ -72,7 +72,9 @@ public sealed partial class HeroDieAndReviveUI()
             return;
         if (Loading.Instance?.NowLoading() == true)
         {
-            Dismiss();
+            // After a lost connection the hero lies where it fell, and its player still has to choose.
+            if (Here?.AutoReconnEnterZone != true)
+                Dismiss();
             return;
         }
         if (_reservedInfo.BtnTypeNormal == DisplayInfo.NoCountdown)
