@@ -157,6 +157,24 @@ public sealed class OfflineItemTests : OfflineTest
     }
 
     [Fact]
+    public void ToOpenARelicPaysNoDiamondsHoweverLongItHasWaited()
+    {
+        Give(CurrencyType.Dia, 50);
+        Bag.AddRelicRegisterSlots([
+            new()
+            {
+                SlotIdx = 1,
+                ItemZParamID = Id("Random_Relic_01"),
+                RemainTime = -(int)TimeSpan.FromDays(2).TotalSeconds,
+            },
+        ]);
+        Server.ReqOpenTimeSlot(1, useDia: true);
+        Await();
+
+        Assert.Equal(49, Holdings.Of(CurrencyType.Dia));
+    }
+
+    [Fact]
     public void EtherIsPouredFromAsManyStacksAsItTakes()
     {
         var vials = Own("Consume_Ether", 2).ZParamID;

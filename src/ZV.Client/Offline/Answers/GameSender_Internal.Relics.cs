@@ -38,7 +38,8 @@ public sealed partial class GameSender_Internal
             () => Bag.relicRegisterSlots.ElementAtOrDefault(SlotIdx - 1),
             slot =>
             {
-                var price = useDia ? ItemHelper.GetCurrentNeedCost(slot.ItemZParamID, slot.RemainTime) : 0;
+                // A computer that slept finds a time long past.
+                var price = useDia ? ItemHelper.GetCurrentNeedCost(slot.ItemZParamID, Math.Max(0, slot.RemainTime)) : 0;
                 var contents = ContentsOf(CostSets.Of((int)CostType.CT_Item, slot.ItemZParamID, 1));
                 if (PackForDia(contents, price) is { } parcel)
                     _receiver.ResOpenTimeSlot(parcel.Items, parcel.Costs);
