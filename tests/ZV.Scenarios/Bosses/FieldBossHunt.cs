@@ -1,3 +1,5 @@
+using ZV.Network;
+
 namespace ZV.Scenarios;
 
 /// <summary>
@@ -46,7 +48,12 @@ public sealed class FieldBossHunt : Scenario
         foreach (var boss in new[] { "Old Tusker", "Greymane", "The Broodmother", "Barrow Warden" })
             Hunt(player, boss);
 
+        // The map has just asked how late it is there, and the gate has to wait for its turn.
+        ResponseLock.Lock(GameS2C.Common.Res_OutlawField_Time);
         Player.StandAt("Portal_Outlaw");
+        player.Wait(2);
+        Assert.False(player.CanClick("Button_1"));
+        ResponseLock.Unlock(GameS2C.Common.Res_OutlawField_Time);
         player.WaitUntil(() => player.CanClick("Button_1"));
         player.Confirm("outlaw-question");
         player.WaitForMap(_ID_Map.WM_Battlefield_02);

@@ -1,4 +1,5 @@
 using Shared;
+using ZV.Network;
 
 namespace ZV.Event;
 
@@ -36,9 +37,14 @@ public sealed partial class Action_ChangeMap
     {
         Control?.stop();
         (_checkingMoveCondition, _changeConditionDealy) = (true, false);
-        Logic.OutLawField._Req_OutlawField_Time(
-            (isDay, untilChange) =>
-                Logic.OutLawField.AskToEnter(isDay, untilChange, EnterOutlawField, Decline, RestoreControl)
+        // The map asks for the time too, and a second request beside its own would be dropped.
+        CoroutineDelegate.Instance.When(
+            () => !ResponseLock.GetWaitingRmiList().Contains(GameS2C.Common.Res_OutlawField_Time),
+            () =>
+                Logic.OutLawField._Req_OutlawField_Time(
+                    (isDay, untilChange) =>
+                        Logic.OutLawField.AskToEnter(isDay, untilChange, EnterOutlawField, Decline, RestoreControl)
+                )
         );
     }
 
