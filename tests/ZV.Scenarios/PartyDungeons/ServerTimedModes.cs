@@ -22,6 +22,12 @@ public sealed class ServerTimedModes : Scenario
         player.WaitUntil(() => Me.DungeonManager.RemainTime < 299);
         Assert.True(Player.HasControl);
         player.Shot("elite");
+
+        // The news of a death may be lost with the connection.
+        MyHero!.setHP(0);
+        LostConnection.Lose(player);
+        player.Click("m_btnImmediatelyRevive");
+        player.WaitUntil(() => MyHero?.isCorpse() == false);
         receiver.Send_EliteDungeon_Progress_State(EliteDungeon_ModeState.GameEnding, 3);
         Assert.True(elite.IsGameEnd() && elite.WhenEndGameBoundExp > 0);
 

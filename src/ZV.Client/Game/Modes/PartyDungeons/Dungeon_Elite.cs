@@ -146,6 +146,7 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
         {
             if (NowPlaying)
                 Me.DungeonManager.TimeGo();
+            CompleteRequestedRevival();
         }
         else if (ReserveExit)
         {
