@@ -29,6 +29,14 @@ public sealed class FriendsTests : SocialTest
     }
 
     [Fact]
+    public void TwoWhoAskEachOtherBecomeFriends()
+    {
+        Friend.ReceiveNewFriendInfo(Person(3));
+        Assert.Equal([1, 2, 3], Listed(FriendState.Friend).Order());
+        Assert.Equal([4], Listed(FriendState.Request));
+    }
+
+    [Fact]
     public void AskingAFriendAgainKeepsTheFriend()
     {
         Friend.RequestFriendToOtherHero(1, "H1");

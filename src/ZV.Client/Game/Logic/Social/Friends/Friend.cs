@@ -68,6 +68,9 @@ public static partial class Friend
     public static void ReceiveNewFriendInfo(FriendData friend_data)
     {
         var hero = friend_data.HeroDisplayData.HIDX;
+        // Who asked the player may have been asked at the same time, and accepts.
+        if (friend_data.FriendState == Shared.FriendState.Accepted)
+            Me.FriendContainer.DeleteFriendInfo(FriendState.Request, hero);
         var known =
             Me.FriendContainer.IsFriend(hero) ? FriendState.Friend
             : Holds(FriendState.Request, hero) ? FriendState.Request
