@@ -126,6 +126,14 @@ public sealed class PartyTests : SocialTest
             Party.ReceiveAcceptToParty(Error_Party.Sucess, true, false);
         }
         Assert.Empty(cards.GetAllHelperCardList<HelperCard_AskIntention>());
+
+        // The list of messages may answer ahead of the card.
+        Party.Receive_SendJoinToParty(Person(8));
+        Party.Receive_SendJoinToParty(Person(9));
+        Party.RequestRefuseToParty(true, 9, 0, null);
+        Party.ReceiveRefuseToParty(Error_Party.Sucess, true, 0);
+        Card().ActionAccept!();
+        Assert.Equal([true, 8L], Sent[^1].Arguments);
     }
 
     [Fact]

@@ -68,7 +68,13 @@ public static partial class Party
         public PartyData? Find(long heroIdx) => Entries.Find(entry => entry.heroIdx == heroIdx);
 
         /// <summary>By their own mark, as others may have run out while an answer was under way.</summary>
-        public void RemoveAnswered() => Entries.RemoveAll(entry => entry.inviteOrJoinRequested);
+        public void RemoveAnswered()
+        {
+            Entries.RemoveAll(entry => entry.inviteOrJoinRequested);
+            // The list of messages answers what the card still asks.
+            if (_card != null && _notices is [.., var shown] && Find(shown.heroIdx) is null)
+                ShowNext(shown);
+        }
 
         public void Forget() => _notices.Clear();
 
