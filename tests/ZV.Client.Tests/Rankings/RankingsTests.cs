@@ -23,4 +23,13 @@ public sealed class RankingsTests : SocialTest
         Assert.Equal([1, 2], Me.RankContainer.GetRequstedRankDatas(33)!.Select(line => line.Rank));
         Assert.Equal(2, answers);
     }
+
+    [Fact]
+    public void ANewGuildDoesNotInheritThePlaceOfTheLast()
+    {
+        Me.RankContainer.SetGuilWarPointRankData([new()], new() { First = 14, Second = 26100 });
+        Guild.Send_UpdateGuildData(new() { GIDX = 7 });
+        Assert.Empty(Me.RankContainer.GetGuildWarPointRanking());
+        Assert.Null(Me.RankContainer.GetMyGuildWarPointData());
+    }
 }

@@ -22,7 +22,11 @@ public static partial class Ranking
         WinRanking.ChangedTabCallbackGuje = _ClickedLeftTab;
     }
 
-    public static void ClearGuildRelatedRanking() => Me.RankContainer.ResetGuildBattlePowerData();
+    public static void ClearGuildRelatedRanking()
+    {
+        Me.RankContainer.ResetGuildBattlePowerData();
+        Me.RankContainer.ResetGuildWarPointRankData();
+    }
 
     /// <summary>Whether a ranking of one realm or one class has room for a hero.</summary>
     internal static bool Includes(DropDown_Category filter, AllianceType realm, _ID_Hero heroClass) =>
