@@ -25,7 +25,7 @@ public static partial class MultiRaid
         );
         outcome.GiveRewards();
         if (outcome is { IsCleared: true, Members: [var first, ..] })
-            LastBonusMemberInfo = LuckyMember(first.LuckyHeroIdx) ?? LastBonusMemberInfo ?? new(0, 0, "");
+            LastBonusMemberInfo = LuckyMember(first.LuckyHeroIdx, results) ?? LastBonusMemberInfo ?? new(0, 0, "");
 
         Show(outcome);
         WorldScreen.DungeonCorner?.InitMultiRaidResultCallBack(() => Show(outcome));
@@ -33,12 +33,15 @@ public static partial class MultiRaid
         IsProcessingReward = false;
     }
 
-    private static LastLuckyMember? LuckyMember(long heroIdx)
+    private static LastLuckyMember? LuckyMember(long heroIdx, List<PartyRaidResult> results)
     {
         if (Me.PartyDataContainer.GetMemberData(heroIdx) is { } member)
             return new(member.heroType, member.partyInfo?.OwnerHeroSecondClassID ?? 0, member.heroName);
         if (IsMyHero(heroIdx))
             return new(MyHeroData.ZParamID, MyHeroData.SecondClassID, MyHeroData.HeroName);
+        // Who has left the party since still wins.
+        if (results.Find(result => result.HIDX == heroIdx) is { } gone)
+            return new(gone.HeroZParamID, 0, gone.HeroName);
 
         Logger.error("The hero with the bonus reward is not in the party: {0}", heroIdx);
         return null;
