@@ -39,6 +39,7 @@ public sealed partial class LostConnection : Scenario
         Keeps("entering the game anew");
         Dodge(player);
         MissTheNews(player, server);
+        ChooseLater(player);
 
         void Keeps(string crossing)
         {
@@ -123,6 +124,17 @@ public sealed partial class LostConnection : Scenario
         Assert.False(Logic.DuelPVP.IsDuel());
         Assert.Equal((level, bare + gift._value), (MyHero.getLevel(), MyHero.getStat().getStat(gift._type)));
         Assert.Equal(attack - card.Value1, MyHero.getStat().getStat(STAT_AttackAdd));
+    }
+
+    /// <summary>The hero lies dead as the connection goes, and is another unit afterwards.</summary>
+    private static void ChooseLater(Player player)
+    {
+        player.Receiver.Send_Unit_Dead_Server(0, Me.CurrentUnitIdx, MyHero!.getPosition(), 1, 0, 0, 0, 0, default, 0);
+        player.WaitUntil(() => player.CanClick("m_btnNormalRevive"));
+        Me.CurrentUnitIdx++;
+        Lose(player);
+        player.Click("m_btnNormalRevive");
+        player.WaitUntil(() => player.CanClick("buttonMainMenu"));
     }
 
     /// <summary>

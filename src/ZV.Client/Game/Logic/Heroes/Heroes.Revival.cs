@@ -29,6 +29,13 @@ public static partial class Heroes
         if (MyHeroRef is not { } hero || MyHero?.isCorpse() != false || MyHeroData.HP > 0)
             return false;
 
+        if (WorldScreen.RevivalScreen != null)
+        {
+            // The player chooses already, for the unit that this one replaces.
+            MyHero.makeCorpse();
+            return true;
+        }
+
         MyHero.questionInfo_Revive = new()
         {
             NormalReviveType = SkillEffectProcessor.ReviveTypeOfMap(),
@@ -43,13 +50,13 @@ public static partial class Heroes
     /// </summary>
     public static void RequestRevivalAgain()
     {
-        if (MyHero is not { } hero || WorldScreen.RevivalScreen != null)
+        if (MyHero is not { } hero)
             return;
 
         // The news of the death may have been lost too.
         if (!hero.isCorpse() && MyHeroData.HP <= 0)
             hero.makeCorpse();
-        if (!hero.isCorpse())
+        if (!hero.isCorpse() || WorldScreen.RevivalScreen != null)
             return;
 
         var paid = hero.RequestingRevive && _useDiaRevive;
