@@ -145,6 +145,23 @@ public sealed class OfflineItemTests : OfflineTest
     }
 
     [Fact]
+    public void AJewelRaisedByTheOnlyOneOfItsNewLevelIsShownAsTheResult()
+    {
+        const string Ruby = "Jewellery_Quadrangle_02";
+        Give(CurrencyType.Gold, 9_999_999);
+        var (plain, spent) = (Own(Ruby).Idx, Own(Ruby));
+        spent.DBData.EnchantLevel = 1;
+        List<LongPair> steps = [new() { First = spent.Idx }];
+        var (results, changed) = Ask<(List<byte>, List<ItemData>)>(done =>
+            Server.ReqEnchantJewel(plain, steps, (results, items, _) => done((results, items)))
+        );
+        var outcome = Logic.Jewellery._GetEnchatData(results, changed, plain, spent.Idx, 0, steps).ResultItemData!;
+        Bag.UpdateItems(changed);
+
+        Assert.Equal(outcome.ItemIdx, Assert.Single(Bag.haveAllItemList).Idx);
+    }
+
+    [Fact]
     public void AQuickClearPaysInTheVouchersThatItCosts()
     {
         var voucher = Own("ClearTicket_Story_Normal", 5).ZParamID;

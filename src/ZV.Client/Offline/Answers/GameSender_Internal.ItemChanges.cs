@@ -39,7 +39,6 @@ public sealed partial class GameSender_Internal
             bool HasRoom(ItemData stack) =>
                 (stack.ZParamID, stack.EnchantLevel, stack.BreakCount, stack.IsLock, stack.IsEquipped)
                     == (jewel.ZParamID, jewel.EnchantLevel, jewel.BreakCount, jewel.IsLock, false)
-                && stack.ItemStack > 0
                 && stack.ItemStack < most;
         }
 
