@@ -89,6 +89,37 @@ public sealed class WorldTests : WorldTest
         Assert.Equal((12, false), (sent, Network.Disconnection.IsWaitingForPacket));
     }
 
+    [Fact]
+    public void ALoadRepeatsTheRequestThatAnotherForTheSameKeptBack()
+    {
+        const Rmi.MessageId Answer = GameS2C.Common.Res_CollaboEvents;
+        Loading._createSingleton();
+        Me.prepareResettableServerDataFlags();
+        var (tries, sent) = (0, 0);
+        void Send(Action done)
+        {
+            if (++tries == 3)
+                Network.ResponseLock.Lock(Answer);
+            if (Network.ResponseLock.Lock(Answer))
+                return;
+
+            Network.ResponseLock.Unlock(Answer);
+            sent++;
+            done();
+        }
+
+        TheWorld.RequestInTurn(
+            [.. TheWorld.ResettableRequests().Select(request => (request.Kind, (Action<Action>)Send))],
+            TheWorld._Receive_ResettableServerData
+        );
+        Host.Step(2);
+        Assert.Equal((3, 2), (tries, sent));
+
+        Network.ResponseLock.Unlock(Answer);
+        Host.Step(2);
+        Assert.Equal((13, 12), (tries, sent));
+    }
+
     [Theory]
     [InlineData(MapType.Field, 7, "Gate", 7)]
     [InlineData(MapType.Field, 0, "Gate", 3)]

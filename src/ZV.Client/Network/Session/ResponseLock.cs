@@ -17,6 +17,9 @@ public static class ResponseLock
     /// <summary>Set by every lock, cleared by any release.</summary>
     public static bool IsWaitingPacket { get; private set; }
 
+    /// <summary>The answer that the last refused request asked for.</summary>
+    public static MessageId? Refused { get; set; }
+
     public static void Init() => UnlockAll();
 
     /// <returns>True when the answer was already awaited, and the caller must not send.</returns>
@@ -25,7 +28,10 @@ public static class ResponseLock
         if (!_answers.Contains(id))
             throw new ArgumentOutOfRangeException(nameof(id), id, "No server sends this message.");
         if (_waitingRmiIDList.Contains(id))
+        {
+            Refused = id;
             return true;
+        }
 
         _waitingRmiIDList.Add(id);
         IsWaitingPacket = true;
