@@ -63,6 +63,10 @@ public sealed class MailAndFriends : Scenario
 
         player.WaitUntil(() => player.CanClick("ButtonGiftReceive"), seconds: 30);
         player.Tap("ButtonGiftReceive", "gift");
+        player.Tap("SendButton");
+        Assert.False(player.CanClick("SendButton"));
+        friends.GetFriendInfoList(FriendState.Friend)!.ForEach(friend => friend.SendFriendPointRemainTime = 1);
+        player.WaitUntil(() => player.CanClick("SendButton"), seconds: 5);
 
         player.Tap("tabs1", "recommended");
         player.Tap("ButtonRequest");

@@ -21,6 +21,8 @@ public sealed class FriendItem_FriendList() : FriendItem(UpdateType.Update)
         _shownWait = wait;
         _buttonGiftSend.SetUsable(wait == 0, why: T_REFUSED_WAIT);
         _timer.Text = wait == 0 ? "" : Utility.GetRemainTime_Short(wait);
+        if (wait == 0)
+            GetComponentInParent<WinFriend>()?.RefreshGiftButtonUI();
     }
 
     protected override void InitButtons()
