@@ -1,3 +1,5 @@
+using ZV.Network;
+
 namespace ZV.Scenarios;
 
 /// <summary>With a full bag, goods wait in the mailbox, and only what has room is taken out.</summary>
@@ -26,5 +28,13 @@ public sealed class FullBag : Scenario
         player.Picture("mail");
         player.Tap("allReceiveButton", "collected");
         Assert.Equal(held, Holdings.Bag.haveAllItemList.Count);
+        player.CloseAll();
+
+        Holdings.Bag.RemoveItem(Holdings.Bag.haveAllItemList[^1].Idx);
+        player.SetFunds(CurrencyType.JewelBoxSize, 0);
+        HeroJournal.Current.SendMail([CostSets.Of((int)CostType.CT_Item, Player.ItemCalled("Ruby"), 1)]);
+        player.OpenFromMenu("buttonMail");
+        player.Tap("receiveButton");
+        player.Picture("jewel", "Your jewel bag is full.");
     }
 }
