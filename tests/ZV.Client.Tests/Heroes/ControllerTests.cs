@@ -45,6 +45,20 @@ public sealed class ControllerTests : PlayTest
     }
 
     [Fact]
+    public void AHeroHeldUntilAnAnswerComesWalksAgainAfterALostConnection()
+    {
+        UITest.StartInterface();
+        Controller.DisableMove();
+        Controller.PrepareResearching = true;
+        TheWorld.OnDisconnectedGameServer();
+
+        Controller.enable();
+        Steer(Vector3.Left);
+        Host.Step(2);
+        Assert.Equal((UnitState.Type.Move, false), (Hero.getStateType(), Controller.PrepareResearching));
+    }
+
+    [Fact]
     public void TheChainRunsWhileTheButtonIsHeldAndWindsDownAfterwards()
     {
         Enemy(0, 2);

@@ -39,6 +39,10 @@ public sealed partial class World
         _goodItemRecommander?.OnDisconnectedGameServer();
         if (NowPlaying)
             HeroController.Instance.disable();
+
+        // The answer that would let the hero go is lost, too.
+        HeroController.Instance.EnableMove();
+        HeroController.Instance.PrepareResearching = false;
         if (_CurrentFieldPlay)
             _refreshLastestHeroPosition();
         _gamemode?.OnDisconnectedGameServer();
