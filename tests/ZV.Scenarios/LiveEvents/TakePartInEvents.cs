@@ -1,5 +1,7 @@
 using Shared;
+using ZV.Network;
 using ZV.UI;
+using static ZParam3.ZParamData_Ziv;
 
 namespace ZV.Scenarios;
 
@@ -65,6 +67,19 @@ public sealed class TakePartInEvents : Scenario
         player.GoBack();
         player.WaitUntil(() => !WorldScreen.Window<WinEvent>()!.IsActive());
         MeetOffer(player);
+        AskAsAnEventOpens(player);
+    }
+
+    private static void AskAsAnEventOpens(Player player)
+    {
+        player.CloseAll();
+        player.OpenFromMenu("buttonMail");
+        player.Wait(20);
+        StagedServer.Take(new LateServer());
+        player.Tap("buttonEvent");
+        Assert.False(WorldScreen.Window<WinEvent>()!.IsActive());
+        player.Receiver.ResGetEventAttendInfos([]);
+        player.WaitUntil(() => WorldScreen.Window<WinEvent>()!.IsActive());
     }
 
     private static void MeetOffer(Player player)
@@ -104,5 +119,21 @@ public sealed class TakePartInEvents : Scenario
         Assert.Equal(7, week.GetComponentsInChildren<EventSlot>().Length);
         week.SceneObject.SetActive(false);
         month.SetActive(true);
+    }
+
+    /// <summary>Brings news of the check-ins just before they are asked for, and lets one request for them through.</summary>
+    private sealed class LateServer
+    {
+        public static void ReqGetAllianceMoveEvent(Action<EventAllianceMove>? callback)
+        {
+            Interface.receiver<GameReceiver>().Send_OnOffEvent((byte)EventType.EventType_RegularAttend, true);
+            callback?.Invoke(new());
+        }
+
+        public static void ReqGetEventAttendInfos(Action<List<EventAttendData>>? callback)
+        {
+            if (!ResponseLock.Lock(GameS2C.Common.Res_GetEventAttendInfos))
+                GameReceiver.ResGetEventAttendInfosCallback = callback;
+        }
     }
 }

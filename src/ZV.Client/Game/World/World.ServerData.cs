@@ -143,25 +143,6 @@ public sealed partial class World
         );
     }
 
-    /// <summary>
-    /// An event that has just opened may have asked for the same. The load's request is dropped then, and goes out again
-    /// after that answer.
-    /// </summary>
-    private static void SendUntilHeard(Action request)
-    {
-        Network.ResponseLock.Refused = null;
-        request();
-        if (Network.ResponseLock.Refused is not { } answer)
-            return;
-
-        // A request that is answered at once sends the next within its own call, and must not take its refusal.
-        Network.ResponseLock.Refused = null;
-        CoroutineDelegate.Instance.When(
-            () => !Network.ResponseLock.GetWaitingRmiList().Contains(answer),
-            () => SendUntilHeard(request)
-        );
-    }
-
     private void ContinueRequests(bool allArrived, Enum missing)
     {
         Network.Disconnection.StopWaitPacketTimer();
@@ -179,7 +160,7 @@ public sealed partial class World
     private void _Execute_InitialServerData()
     {
         if (_initialServerDataList.TryDequeue(out var request))
-            SendUntilHeard(request);
+            Network.ResponseLock.Insist(request);
     }
 
     private void RequestFairies(Action done) =>

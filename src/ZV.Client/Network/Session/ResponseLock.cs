@@ -14,11 +14,11 @@ public static class ResponseLock
 
     private static readonly List<MessageId> _waitingRmiIDList = [];
 
+    /// <summary>The answer that the last refused request asked for.</summary>
+    private static MessageId? _refused;
+
     /// <summary>Set by every lock, cleared by any release.</summary>
     public static bool IsWaitingPacket { get; private set; }
-
-    /// <summary>The answer that the last refused request asked for.</summary>
-    public static MessageId? Refused { get; set; }
 
     public static void Init() => UnlockAll();
 
@@ -29,7 +29,7 @@ public static class ResponseLock
             throw new ArgumentOutOfRangeException(nameof(id), id, "No server sends this message.");
         if (_waitingRmiIDList.Contains(id))
         {
-            Refused = id;
+            _refused = id;
             return true;
         }
 
@@ -49,6 +49,22 @@ public static class ResponseLock
         _waitingRmiIDList.Clear();
         IsWaitingPacket = false;
         GameReceiver.DropQueuedCallbacks();
+    }
+
+    /// <summary>
+    /// Sends what somebody waits for. News, such as of an event that opens, may have asked for the same a moment before:
+    /// the request is dropped then, and goes out again after that answer.
+    /// </summary>
+    public static void Insist(Action request)
+    {
+        _refused = null;
+        request();
+        if (_refused is not { } answer)
+            return;
+
+        // A request that is answered at once may send the next within its own call, and must not take its refusal.
+        _refused = null;
+        CoroutineDelegate.Instance.When(() => !_waitingRmiIDList.Contains(answer), () => Insist(request));
     }
 
     /// <summary>In the order of locking.</summary>

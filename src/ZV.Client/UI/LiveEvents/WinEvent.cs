@@ -47,7 +47,10 @@ public sealed class WinEvent() : WindowBase(ID), IWindow
             }
         );
 
-        void AskAttendance() => Logic.Events.RefreshEventData(EventType.EventType_RegularAttend, _ => Appear());
+        void AskAttendance() =>
+            Network.ResponseLock.Insist(() =>
+                Logic.Events.RefreshEventData(EventType.EventType_RegularAttend, _ => Appear())
+            );
     }
 
     public override void OnCloseWindow()
