@@ -35,6 +35,11 @@ public sealed class FullBag : Scenario
         HeroJournal.Current.SendMail([CostSets.Of((int)CostType.CT_Item, Player.ItemCalled("Ruby"), 1)]);
         player.OpenFromMenu("buttonMail");
         player.Tap("receiveButton");
-        player.Picture("jewel", "Your jewel bag is full.");
+        player.Confirm("jewel", "Your jewel bag is full.");
+        player.Tap("allReceiveButton");
+        player.Tap("btnOk");
+        Holdings.Bag.RemoveItem(Holdings.Bag.haveAllItemList[^1].Idx);
+        player.Tap("allReceiveButton", "nothing-collected");
+        Assert.False(player.Sees("You received the following."));
     }
 }

@@ -35,7 +35,8 @@ public sealed partial class GameSender_Internal
         });
         var taken = letters.ConvertAll(letter => letter.MailIdx);
         TakeLetters([.. taken]);
-        Deliver(rewards);
+        if (taken.Count > 0)
+            Deliver(rewards);
         Park(ref ResReceiveMailAllCallback, callback)
             .ResReceiveMail_All(
                 taken.Count == 0 && left > 0 ? ErrorResult.FAILED_ITEM_STORAGE_SHORTAGE : ErrorResult.SUCCESS,
