@@ -43,6 +43,9 @@ public sealed partial class GameSender_Internal
             _receiver.ResLeaveFromParty(Error_Party.Sucess);
             var members = Me.PartyDataContainer.GetMemberDataList().ConvertAll(Logic.Party.PartyDataToPartyMemberData);
             _receiver.Send_UpdatePartyMemberDatas(PartyUpdateType.Leave, members, partyUIDX);
+            // A raid is the party's.
+            if (ModeType == GameMode.Type.MultiRaid)
+                _receiver.SendModeReturnToZone();
         });
 
     public override void ReqTurnOverPartyOwner(int partyUIDX, long target_hero_idx)
