@@ -47,6 +47,12 @@ public sealed class ServerTimedModes : Scenario
         receiver.Send_EventDungeon_Progress_State(EventDungeon_ModeState.GameEnding, 3);
         Assert.True(stage.IsGameEnd());
 
+        // The way out may be ordered while the connection is still coming back.
+        World.Instance.OnDisconnectedGameServer();
+        World.Instance.OnReConnectedGameServer();
+        receiver.SendModeReturnToZone();
+        player.WaitForMode<GameMode.Field>();
+
         var outlaw = Enter<GameMode.OutLawField>(player, GameMode.Type.OutLawField);
         Assert.False(MultiRaid.IsProcessingReward);
         player.WaitUntil(() => outlaw.EnvironmentType != GameMode.EnvironmentType.None);

@@ -32,11 +32,13 @@ public static partial class GameModeCommon
 
     public static void Received_ModeReturnToZone()
     {
-        if (Loading.Instance?.IsShow() == true)
+        // Without the load that ends it, a reconnection would hold on to the mode for good.
+        var isReconnecting = Here is { AutoReconnEnterZone: true };
+        if (!isReconnecting && Loading.Instance?.IsShow() == true)
             Loading.Instance.LoadCancel();
 
         var mode = ModeType;
-        if (Here is { AutoReconnEnterZone: true } && Mode<GameMode.Dungeon_Elite>() is { } elite)
+        if (isReconnecting && Mode<GameMode.Dungeon_Elite>() is { } elite)
         {
             elite.ReserveExit = true;
             return;

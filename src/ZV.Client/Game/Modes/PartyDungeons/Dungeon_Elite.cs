@@ -142,15 +142,15 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
 
     public override void OnReConnectedGameServer()
     {
-        if (!_gameEnd)
+        if (ReserveExit)
+        {
+            CoroutineDelegate.Instance.startTimer(ReturnSeconds, _ReserveExit);
+        }
+        else if (!_gameEnd)
         {
             if (NowPlaying)
                 Me.DungeonManager.TimeGo();
             CompleteRequestedRevival();
-        }
-        else if (ReserveExit)
-        {
-            CoroutineDelegate.Instance.startTimer(ReturnSeconds, _ReserveExit);
         }
         else
         {
