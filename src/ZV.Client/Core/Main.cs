@@ -13,7 +13,6 @@ public sealed partial class Main : Behaviour
 
     /// <summary>The box that the enter key is to answer in this frame.</summary>
     private MessageBox? _enteredBox;
-    private MessageBox? _quitQuestion;
 
     public static bool EnableLog { get; set; }
     public static bool EnableDeviceLog { get; set; }
@@ -175,14 +174,18 @@ public sealed partial class Main : Behaviour
     }
 
     /// <summary>Who closes the window again, over the question, means it.</summary>
-    private bool AskBeforeHeroesAreLost()
+    private static bool AskBeforeHeroesAreLost()
     {
-        if (!OfflineAccount.HasHeroes || _quitQuestion.OrNull() is not null)
+        var before = MessageBoxManager.Instance?.GetTop();
+        if (OfflineAccount.HasHeroes)
+            ZaltMain.showExit();
+        if (MessageBoxManager.Instance?.GetTop() is not { } question || question == before)
             return false;
 
-        ZaltMain.showExit();
-        _quitQuestion = MessageBoxManager.Instance?.GetTop();
-        return _quitQuestion is not null;
+        // It must be seen over a loading screen too, and while the rest of the interface is hidden.
+        question.bringOnTop();
+        Ui?.LayerPinned.AddChild(question.SceneObject);
+        return true;
     }
 
     private void ReadDesktopSettings()

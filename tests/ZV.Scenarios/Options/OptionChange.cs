@@ -69,6 +69,8 @@ public sealed class OptionChange : Scenario
         player.Click("textureHeroFace");
         player.ClickText("Power Saving");
         player.Picture("resting");
+        Application.Close();
+        player.ClickText("Cancel");
         player.Drag(new(600, 300), new(640, 300));
         Assert.True(Logic.PowerSaveMode.IsPowerSaveModeOn());
 

@@ -44,7 +44,8 @@ public sealed class VillageTalk : Scenario
         }
         Assert.False(Application.QuitRequested);
 
-        Application.Close();
+        player.GoBack();
+        player.WaitForText("your heroes will be gone");
         Application.Close();
         Assert.True(Application.QuitRequested);
     }

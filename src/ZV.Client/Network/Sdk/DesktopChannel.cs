@@ -11,6 +11,7 @@ public sealed class DesktopChannel : IChannelSdk
     private const int NoOrder = -34;
 
     private SDKListener _listener = new();
+    private MessageBox? _exitQuestion;
 
     public string DeviceId => Device.Id;
 
@@ -36,6 +37,9 @@ public sealed class DesktopChannel : IChannelSdk
 
     public void AskToExit()
     {
+        if (_exitQuestion.OrNull() is not null)
+            return;
+
         var question = OfflineAccount.HasHeroes ? T_OFFLINE_ASK_QUIT : T_MB_MESSAGE_ASK_QUIT_GAME;
         if (NoticeBox.Show(question, kind: eMessageBox.YesNo) is not { } box)
         {
@@ -43,6 +47,7 @@ public sealed class DesktopChannel : IChannelSdk
             return;
         }
 
+        _exitQuestion = box;
         box.SetButtons(() => _listener.onExit(SDKListener.Success), () => _listener.onExit(Stayed));
         box.SetCallbackTouchEscape(() => _listener.onExit(Stayed));
     }
