@@ -17,6 +17,7 @@ public sealed unsafe class GameWindow : IDisposable
     private const int MinHeight = 360;
     private const int LargeMemory = 4 << 20;
     private const float StandardDpi = 96;
+    private const int UnseenFrameMilliseconds = 16;
 
     private readonly SDL_GLContextState* _context;
     private readonly GlDevice _device;
@@ -92,7 +93,11 @@ public sealed unsafe class GameWindow : IDisposable
     public void Draw()
     {
         if ((SDL_GetWindowFlags(Handle) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0)
+        {
+            // No picture slows the frames down, which may have no other limit.
+            SDL_Delay(UnseenFrameMilliseconds);
             return;
+        }
 
         var synced = Quality.VSyncCount > 0 && _device.IsFine;
         if (_synced != synced)
