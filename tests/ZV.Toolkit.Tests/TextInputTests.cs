@@ -18,6 +18,15 @@ public sealed class TextInputTests : ToolkitTest
     }
 
     [Fact]
+    public void PastedLinesStayApart()
+    {
+        var input = Focus();
+        Application.Clipboard = "two\r\nlines\n";
+        Type("{LeftControl+V}");
+        Assert.Equal("two lines", input.Text);
+    }
+
+    [Fact]
     public void EnterSubmitsAndAPressElsewhereOrHidingEndsTheTyping()
     {
         var input = Focus();

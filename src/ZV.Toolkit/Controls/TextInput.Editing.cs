@@ -58,7 +58,9 @@ public partial class TextInput
         if (key is Key.C or Key.X && _caret != _anchor)
             Application.Clipboard = _text[Selection];
         if (key is Key.X or Key.V)
-            Replace(key == Key.V ? Application.Clipboard : "");
+            Replace(
+                key == Key.V ? Application.Clipboard.TrimEnd('\r', '\n').ReplaceLineEndings(Wraps ? "\n" : " ") : ""
+            );
         if (key == Key.A)
             SelectAll();
     }
