@@ -21,4 +21,20 @@ public sealed class PowerSaveModeTests : ModeTest
             PowerSaveMode.AcquiredList.Select(item => (item.ZParamID, item.ItemStack))
         );
     }
+
+    [Fact]
+    public void ItAddsUpWhatLeadsBeyondTheTopLevel()
+    {
+        PowerSaveMode.isOnPowerSave = true;
+        foreach (var gain in new[] { 40, -10, 5 })
+            PowerSaveMode.UpdateExpAndLevel(
+                new()
+                {
+                    ObjectIdx = Me.CurrentUnitIdx,
+                    HeroExp = MyHeroData.Exp,
+                    BeyondExp = MyHeroData.BeyondExp + gain,
+                }
+            );
+        Assert.Equal((0, 45), (PowerSaveMode.AcquiredExp, PowerSaveMode.AcquireBeyondExp));
+    }
 }

@@ -105,11 +105,13 @@ public static class PowerSaveMode
         var gain = isAtTop
             ? (int)(exp_level_data.AwakenExp - Me.AwakenData.AwakenExp)
             : exp_level_data.HeroExp - hero.Exp;
-        if (gain < 1)
+        var beyondGain = isAtTop ? 0 : exp_level_data.BeyondExp - hero.BeyondExp;
+        // Beyond the ordinary top level only the latter grows.
+        if (gain < 1 && beyondGain < 1)
             return;
 
         AddGainExp(gain);
-        AddGainBeyondExp(isAtTop ? 0 : exp_level_data.BeyondExp - hero.BeyondExp);
+        AddGainBeyondExp(beyondGain);
     }
 
     /// <summary>Call before the items go into the bag.</summary>
@@ -135,7 +137,7 @@ public static class PowerSaveMode
 
     public static void ShowAquiredList()
     {
-        if (AcquiredList.Count == 0 && AcquiredExp == 0 && AcquiredGold == 0)
+        if (AcquiredList.Count == 0 && AcquiredExp == 0 && AcquireBeyondExp == 0 && AcquiredGold == 0)
             return;
 
         WorldScreen.DestroyPopup<PowerSaveAcquiredResult>();
