@@ -120,6 +120,23 @@ public sealed class WorldTests : WorldTest
         Assert.Equal((13, 12), (tries, sent));
     }
 
+    [Fact]
+    public void ALoadThatIsGivenUpRepeatsNoRequest()
+    {
+        var tries = 0;
+        void Send()
+        {
+            tries++;
+            Network.ResponseLock.Lock(GameS2C.Common.Res_CollaboEvents);
+        }
+
+        Network.ResponseLock.Lock(GameS2C.Common.Res_CollaboEvents);
+        Network.ResponseLock.Insist(Send);
+        Network.ResponseLock.UnlockAll();
+        Host.Step(2);
+        Assert.Equal(1, tries);
+    }
+
     [Theory]
     [InlineData(MapType.Field, 7, "Gate", 7)]
     [InlineData(MapType.Field, 0, "Gate", 3)]

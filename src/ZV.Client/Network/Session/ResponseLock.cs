@@ -17,6 +17,9 @@ public static class ResponseLock
     /// <summary>The answer that the last refused request asked for.</summary>
     private static MessageId? _refused;
 
+    /// <summary>How often all answers were given up.</summary>
+    private static int _givenUp;
+
     /// <summary>Set by every lock, cleared by any release.</summary>
     public static bool IsWaitingPacket { get; private set; }
 
@@ -47,6 +50,7 @@ public static class ResponseLock
     public static void UnlockAll()
     {
         _waitingRmiIDList.Clear();
+        _givenUp++;
         IsWaitingPacket = false;
         GameReceiver.DropQueuedCallbacks();
     }
@@ -64,7 +68,16 @@ public static class ResponseLock
 
         // A request that is answered at once may send the next within its own call, and must not take its refusal.
         _refused = null;
-        CoroutineDelegate.Instance.When(() => !_waitingRmiIDList.Contains(answer), () => Insist(request));
+        var givenUp = _givenUp;
+        CoroutineDelegate.Instance.When(
+            () => !_waitingRmiIDList.Contains(answer),
+            () =>
+            {
+                // Whoever waited is gone once all answers were given up, as after a lost connection.
+                if (givenUp == _givenUp)
+                    Insist(request);
+            }
+        );
     }
 
     /// <summary>In the order of locking.</summary>
