@@ -19,6 +19,15 @@ public sealed class TitlesTests : ItemTest
         Assert.Equal([false, 1], Sent[^1].Arguments[..2]);
         Answer("ReqSelectTitle");
         Assert.DoesNotContain(Me.TitleContainer.GetTitleList(), title => title.Select);
+
+        // The next choice is made while the answer to the last is on its way.
+        (Me.TitleContainer.SelectedTitle, Me.TitleContainer.TempTitleZParamID) = (true, 2);
+        Title.ReqSelectTitle();
+        Me.TitleContainer.TempTitleZParamID = 3;
+        Answer("ReqSelectTitle");
+        Assert.Equal([true, 3], Sent[^1].Arguments[..2]);
+        Answer("ReqSelectTitle");
+        Assert.Equal(3, Me.TitleContainer.GetCurrentTitle()?.ID);
     }
 
     [Fact]

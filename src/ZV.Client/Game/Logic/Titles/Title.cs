@@ -68,7 +68,9 @@ public static class Title
     }
 
     /// <summary>Sends the choice made in the title window.</summary>
-    public static void ReqSelectTitle() =>
+    public static void ReqSelectTitle()
+    {
+        var worn = ChosenTitle;
         Server.ReqSelectTitle(
             Me.TitleContainer.SelectedTitle,
             Me.TitleContainer.SelectedTitle
@@ -79,12 +81,15 @@ public static class Title
                 Me.TitleContainer.GetTitleByID(Me.TitleContainer.CurrentTitleZParamID)?.Select = false;
                 Me.TitleContainer.GetTitleByID(Me.TitleContainer.TempTitleZParamID)?.Select =
                     Me.TitleContainer.SelectedTitle;
-                Me.TitleContainer.CurrentTitleZParamID = Me.TitleContainer.SelectedTitle
-                    ? Me.TitleContainer.TempTitleZParamID
-                    : 0;
+                Me.TitleContainer.CurrentTitleZParamID = worn;
                 _RefreshHeroTitle();
+
+                // Another was chosen before this answer came. An open window sends it when it closes.
+                if (ChosenTitle != worn && WorldScreen.IfOpen<WinTitle>() is null)
+                    ReqSelectTitle();
             }
         );
+    }
 
     public static void Send_SelectTitle(int unitIdx, int selectedTitleID) =>
         Label(UnitWith(unitIdx) as Hero, selectedTitleID == 0 ? null : Me.TitleContainer.GetTitleByID(selectedTitleID));
@@ -147,6 +152,8 @@ public static class Title
         return false;
     }
 
+    private static int ChosenTitle => Me.TitleContainer.SelectedTitle ? Me.TitleContainer.TempTitleZParamID : 0;
+
     private static WinTitle? _getWinTitle() => WorldScreen.Window<WinTitle>();
 
     private static WigTitleList? _getWigTitleList() => WorldScreen.Widget<WigTitleList>();
@@ -174,7 +181,7 @@ public static class Title
     private static void _RefreshHeroTitle()
     {
         var title = Me.TitleContainer.GetCurrentTitle();
-        _getWigTitleState()?.SetCurrentTitle(NameOf(title));
+        RefreshState();
         if (MyHeroRef is { } hero)
             WorldScreen.Widget<WigInvenHeroBaseStat>()?.SetHeroInfo(hero);
         Label(MyHero, title);
