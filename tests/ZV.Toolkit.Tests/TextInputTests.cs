@@ -24,6 +24,11 @@ public sealed class TextInputTests : ToolkitTest
         Application.Clipboard = "two\r\nlines\n";
         Type("{LeftControl+V}");
         Assert.Equal("two lines", input.Text);
+
+        // Enter ends the typing, so that pasted line ends are the only ones.
+        input.Wraps = true;
+        Type("{LeftControl+A} {LeftControl+V} {LeftControl+V}");
+        Assert.Equal("two\nlines\ntwo\nlines\n", input.Text);
     }
 
     [Fact]

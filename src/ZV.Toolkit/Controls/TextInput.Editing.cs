@@ -59,7 +59,9 @@ public partial class TextInput
             Application.Clipboard = _text[Selection];
         if (key is Key.X or Key.V)
             Replace(
-                key == Key.V ? Application.Clipboard.TrimEnd('\r', '\n').ReplaceLineEndings(Wraps ? "\n" : " ") : ""
+                key != Key.V ? ""
+                : Wraps ? Application.Clipboard.ReplaceLineEndings("\n")
+                : Application.Clipboard.TrimEnd('\r', '\n').ReplaceLineEndings(" ")
             );
         if (key == Key.A)
             SelectAll();
