@@ -41,8 +41,10 @@ public sealed class FieldDuel : PvpScenario
 
         Receiver.Send_HeroDuelStart(Error_HeroDuel.SUCCESS, flag.X + 2, flag.Z + 2, 90_000, Ally, MyIdx);
         player.Picture("duel-clock", Utility.GetRemainTime(84));
+        player.Tap("pvp_Button");
+        player.Tap("pvp_Button");
         Receiver.Send_HeroDuelEnd(false, MyIdx, Ally);
-        player.Picture("duel-won");
+        player.Picture("duel-won", "PVP");
         player.WaitUntil(() => player.Find("sprites0") is null);
     }
 }

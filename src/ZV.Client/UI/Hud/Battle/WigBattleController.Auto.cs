@@ -167,6 +167,7 @@ public sealed partial class WigBattleController
 
         Hud.DropTarget();
         SetPVPButton(!_bPVP);
+        Logic.DuelPVP.KeepPvpChoice();
     }
 
     private void _ClickTargetLock()

@@ -103,6 +103,9 @@ public static partial class DuelPVP
         RemoveFlag();
     }
 
+    /// <summary>What the player chooses during a duel holds after it.</summary>
+    public static void KeepPvpChoice() => _turnedPvpOn = false;
+
     /// <summary>For a duel that lost its map or its connection, and may never hear of its end.</summary>
     public static void BreakOff()
     {
