@@ -204,7 +204,6 @@ public sealed class GuildLife : Scenario
         player.OpenFromMenu("buttonGuild");
         Served.Dismiss(MyHeroData.HIDX);
         player.Receiver.Send_RefreshGuildinfo();
-        player.Click("listTabButton3");
         player.Picture("expelled", "Found Guild");
     }
 }

@@ -93,6 +93,9 @@ public static partial class Guild
             ChatManager.Instance?.SendLeftGuild();
             Me.GuildContainer.ClearGuildMemberList();
             RelabelHeroes();
+            // An open window still shows the guild that was left.
+            if (WorldScreen.IfOpen<WinGuild>() is not null)
+                _InitTab();
             return;
         }
 
@@ -114,8 +117,14 @@ public static partial class Guild
         var isApplicant = !Me.GuildContainer.HasGuild;
         ReqGetMyGuildInfo(_ =>
         {
-            if (!isApplicant || !Me.GuildContainer.HasGuild)
+            if (isApplicant != Me.GuildContainer.HasGuild)
                 return;
+
+            if (!isApplicant)
+            {
+                Send_UpdateGuildData(MyGuild);
+                return;
+            }
 
             OnJoined();
             Prompts.Tell(T_GUILD_NEWS_JOINED, MyHeroData.HeroName);
