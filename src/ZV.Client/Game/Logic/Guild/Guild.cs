@@ -115,20 +115,23 @@ public static partial class Guild
     public static void SendRefreshGuildinfo()
     {
         var isApplicant = !Me.GuildContainer.HasGuild;
-        ReqGetMyGuildInfo(_ =>
-        {
-            if (isApplicant != Me.GuildContainer.HasGuild)
-                return;
-
-            if (!isApplicant)
+        // A guild window that opens at this moment has asked for the same.
+        ResponseLock.Insist(() =>
+            ReqGetMyGuildInfo(_ =>
             {
-                Send_UpdateGuildData(MyGuild);
-                return;
-            }
+                if (isApplicant != Me.GuildContainer.HasGuild)
+                    return;
 
-            OnJoined();
-            Prompts.Tell(T_GUILD_NEWS_JOINED, MyHeroData.HeroName);
-        });
+                if (!isApplicant)
+                {
+                    Send_UpdateGuildData(MyGuild);
+                    return;
+                }
+
+                OnJoined();
+                Prompts.Tell(T_GUILD_NEWS_JOINED, MyHeroData.HeroName);
+            })
+        );
     }
 
     public static void Send_GuildList(List<GuildData> listGuildData, bool last)
