@@ -43,7 +43,6 @@ public sealed class PartyWindows : Scenario
         player.Tap("objButton_Leave");
         player.Confirm();
         Assert.Empty(Me.PartyDataContainer.GetMemberDataList());
-        player.Tap("buttonCancel");
         player.WaitForText("You are not in a party.");
     }
 

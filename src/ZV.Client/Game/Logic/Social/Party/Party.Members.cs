@@ -171,6 +171,8 @@ public static partial class Party
 
     private static void DropWhatNoLongerApplies()
     {
+        if (!Me.PartyDataContainer.IsPartyLeader())
+            WorldScreen.CloseWindow(WinID.PartySetting);
         if (MyPartyEntry is null)
         {
             AllCancelJoinRequest();
