@@ -41,5 +41,6 @@ public sealed class FullBag : Scenario
         Holdings.Bag.RemoveItem(Holdings.Bag.haveAllItemList[^1].Idx);
         player.Tap("allReceiveButton", "nothing-collected");
         Assert.False(player.Sees("You received the following."));
+        Assert.True(player.Sees("Your jewel bag is full."));
     }
 }

@@ -162,7 +162,9 @@ public static partial class Mail
         {
             _mailRecPopup = false;
             if (isShort)
-                Prompts.Notice(T_SYSTEM_MESSAGE_FULLINVENTORY);
+                Prompts.Notice(
+                    Holdings.IsJewelBoxFull ? T_MESSAGE_BOX_FULLINVENTORY_JEWELLERY : T_SYSTEM_MESSAGE_FULLINVENTORY
+                );
             else
                 Logger.error(
                     fromServer ? "통합 우편 모두 받기 실패, errorResult:{0}" : "우편 모두 받기 실패, errorResult:{0}",
