@@ -145,6 +145,24 @@ public sealed class OfflineItemTests : OfflineTest
     }
 
     [Fact]
+    public void EnchantingAJewelSpendsTheNextStackOnceTheSmallestIsUsedUp()
+    {
+        const string Ruby = "Jewellery_Quadrangle_02";
+        Give(CurrencyType.Gold, 9_999_999);
+        Own(Ruby, 99);
+        var single = Own(Ruby).Idx;
+        List<LongPair> steps = [.. Enumerable.Range(0, 3).Select(_ => new LongPair { First = single })];
+        Bag.UpdateItems(
+            Ask<List<ItemData>>(done => Server.ReqEnchantJewel(single, steps, (_, items, _) => done(items)))
+        );
+
+        Assert.Equal(
+            [(0, 96), (3, 1)],
+            Bag.GetAllItemByZParam(Id(Ruby)).Select(jewel => (jewel.EnchantLV, jewel.ItemStack))
+        );
+    }
+
+    [Fact]
     public void AJewelRaisedByTheOnlyOneOfItsNewLevelIsShownAsTheResult()
     {
         const string Ruby = "Jewellery_Quadrangle_02";

@@ -42,11 +42,13 @@ public sealed partial class GameSender_Internal
                 && stack.ItemStack < most;
         }
 
-        /// <summary>Takes one item from the stack at each index.</summary>
+        /// <summary>Takes one item from the stack at each index, or from its likes once that is used up.</summary>
         public void Take(params long[] indices)
         {
             foreach (var item in indices.Select(Bag.GetItemByIdx).OfType<Item>())
-                Edit(item).ItemStack--;
+                Edit(IsLeft(item) ? item : LikesOf(item).Find(IsLeft) ?? item).ItemStack--;
+
+            bool IsLeft(Item stack) => (Edited(stack) ?? stack.DBData).ItemStack > 0;
         }
 
         public void Link(Item owner, int socket, int shape, long jewelIdx)
@@ -78,6 +80,13 @@ public sealed partial class GameSender_Internal
             raised.EnchantLevel = (short)level;
             Stack(raised);
         }
+
+        private static List<Item> LikesOf(Item item) =>
+            Bag.GetAllItemByZParam(item.ZParamID)
+                .FindAll(other =>
+                    (other.EnchantLV, other.BreakLimitCount, other.IsLock, other.IsEquipped())
+                    == (item.EnchantLV, item.BreakLimitCount, item.IsLock, false)
+                );
 
         private ItemData? Edited(Item item) => Records.Find(record => record.ItemIdx == item.Idx);
 
