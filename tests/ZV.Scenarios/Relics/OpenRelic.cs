@@ -1,12 +1,14 @@
 namespace ZV.Scenarios;
 
-/// <summary>A relic waits in a bought slot and is opened early.</summary>
+/// <summary>
+/// A relic waits in a bought slot and is opened early, and another gets ready while the price is still asked.
+/// </summary>
 public sealed class OpenRelic : Scenario
 {
     protected override void Play(Player player)
     {
         player.StartInField();
-        var idol = player.Receive("Sealed Idol");
+        var idol = player.Receive("Sealed Idol", 2);
         player.OpenFromMenu("buttonRelic");
         player.Tap("registerSlots1/spriteButtonBG");
         player.Confirm("buy-slot");
@@ -19,6 +21,16 @@ public sealed class OpenRelic : Scenario
         player.Confirm();
         player.Confirm("opened", "You received these.");
         Assert.Equal(0, Holdings.Bag.relicRegisterSlots[1].ItemZParamID);
+
+        player.ClickAt(player.SlotOf("RelicBag", idol));
+        player.ClickText("Place");
+        player.Wait(1);
+        player.Tap("registerSlots1/spriteButtonBG");
+        player.Host.StartDate += TimeSpan.FromDays(1);
+        var diamonds = Holdings.Of(CurrencyType.Dia);
+        player.Confirm();
+        player.Confirm("opened-in-time", "You received these.");
+        Assert.Equal(diamonds, Holdings.Of(CurrencyType.Dia));
         player.BuyRoom("objButtonSlotCharge");
     }
 }

@@ -135,7 +135,8 @@ public sealed class WinRelic() : WindowBase(ID), IWindow
                     T_COMMON_NOTICE,
                     T_WINDOW_RELIC_RELIC_OPEN_WITH_RUBY.Text(),
                     slot.Price,
-                    () => OpenRelic(slot.Index, useDia: true),
+                    // It may have become ready while the question was read.
+                    () => OpenRelic(slot.Index, useDia: slot.CurState == RelicRegisterSlot.State.EXIST),
                     shortage: T_MESSAGE_BOX_NOT_SPELLPATTERN_ENOUGH_MONEY
                 );
                 break;
