@@ -41,7 +41,12 @@ public sealed partial class World
         switch (endItem.MainCategory)
         {
             case IC_Main_Equipment:
-                Logic.Items.RequestUnEquipItem(endItem);
+                // Several may expire together.
+                Network.ResponseLock.Insist(() =>
+                {
+                    if (endItem.IsEquipped())
+                        Logic.Items.RequestUnEquipItem(endItem);
+                });
                 break;
             case IC_Main_UseItem:
                 ReleaseQuickSlot(endItem.ZParamID);
