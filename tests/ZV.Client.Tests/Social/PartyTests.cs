@@ -82,6 +82,16 @@ public sealed class PartyTests : SocialTest
     }
 
     [Fact]
+    public void AnApplicantWhoHasGoneDoesNotKeepTheLeaderFromLeaving()
+    {
+        Form(HeroIdx, 1);
+        Party.Receive_SendJoinToParty(Person(8));
+        Party.RequestLeaveFromPartyAfterAllJoinRefuse();
+        Party.ReceiveRefuseToParty(Error_Party.NotOnlinePlayer, true, 0);
+        Assert.Equal(["ReqRefuseToParty", "ReqLeaveFromParty"], SentNames);
+    }
+
+    [Fact]
     public void InvitingNeedsTheLeadRoomAndNoBlock()
     {
         Friend.SendBlockHero(true, 8);

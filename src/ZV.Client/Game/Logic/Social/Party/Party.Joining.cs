@@ -124,7 +124,9 @@ public static partial class Party
         // A chain that broke must not resume at some later refusal: it may end in leaving the party.
         var next = receiveType == RefusedByOption ? null : Slots.TryTake(ref _callbackRefuse);
         Prompts.EndWait();
-        var isRefused = CheckAnswer(error_result);
+        // An applicant who has gone since holds up nobody who wants to leave.
+        var isGone = next is not null && error_result is Error_Party.NotOnlinePlayer or Error_Party.NotExistPlayer;
+        var isRefused = isGone || CheckAnswer(error_result);
         if (receiveType == RefusedByOption)
             return;
 
