@@ -22,7 +22,7 @@ public sealed class GuildLife : Scenario
         player.Click("listTabButton5");
         player.Tap("btnActive", "laboratory");
         Assert.Single(Me.GuildContainer.GetActiveBuffDataInfo());
-        Assert.Equal("Banner of Might", MyHero!.getBuffManager().getAllBuff().Single().Property.Name);
+        ShareTheBanner(player);
         player.Tap("listTabButton7", "enchants");
         player.Click("btnActive");
         player.WaitForText(T_REFUSED_ACTIVE.Text());
@@ -41,6 +41,17 @@ public sealed class GuildLife : Scenario
         BuyEnchants(player);
         VisitTheShop(player);
         BeExpelled(player);
+    }
+
+    /// <summary>The account's other heroes are members too. One of them goes on.</summary>
+    private static void ShareTheBanner(Player player)
+    {
+        player.LeaveWorld();
+        player.ChooseClass(_ID_Hero.H_Mage);
+        player.EnterWorld();
+        player.Wait(1);
+        Assert.Equal("Banner of Might", MyHero!.getBuffManager().getAllBuff().Single().Property.Name);
+        player.OpenFromMenu("buttonGuild");
     }
 
     private static void ReadTheFrontPage(Player player)

@@ -208,7 +208,7 @@ public sealed partial class GameSender_Internal
         var level = Design
             .GetAllData_GuildSkillInfo()
             .Values.Count(row => row.GroupIdx == skill.GroupIdx && row.PreGuildLevel <= skill.PreGuildLevel);
-        Journal.Blessings.Begin(skill.SkillID, level);
+        Journal.Guild.Banners.Begin(skill.SkillID, level);
         Park(ref ResActiveGuildSkillCallback, callback)
             .ResActiveGuildSkill(Error_Guild.SUCCESS, Journal.Guild.Data.GuildPower, new() { SkillID = linkID });
     }

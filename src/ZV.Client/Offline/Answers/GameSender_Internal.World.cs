@@ -141,6 +141,7 @@ public sealed partial class GameSender_Internal
 
         MyHeroData.BattlePower = MainHero.Power;
         Journal.Blessings.Resume();
+        Journal.Guild.Banners.Resume();
         if (OfflineAccount.AccountJournal.HallOfHeroExp.Remove(MyHeroData.HIDX, out var exp))
             OfflineLevels.Gain(exp);
         // Whoever comes from a deathmatch without an outcome has run away from it.

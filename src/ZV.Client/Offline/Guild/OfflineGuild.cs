@@ -19,6 +19,10 @@ internal sealed class OfflineGuild
     public List<GuildMemberData> Applicants { get; } = [];
     public List<GuildNewsData> News { get; } = [];
     public Dictionary<int, DateTime> SkillStarts { get; } = [];
+
+    /// <summary>What its skills do to whichever of the account's heroes is played.</summary>
+    public Blessings Banners { get; } = new();
+
     public List<GuildActiveEnchantData> Enchants { get; } =
     [
         new()
