@@ -77,6 +77,7 @@ public sealed class StoreAndFetch : Scenario
         );
         OutliveLoan(player);
         OutliveLoanAmongHeroes(player);
+        OutgrowOffer(player, Holdings.Bag.GetItemByIdx(sword.ItemIdx)!);
     }
 
     /// <summary>
@@ -141,5 +142,25 @@ public sealed class StoreAndFetch : Scenario
         player.Host.StartDate += TimeSpan.FromHours(2);
         player.EnterWorld();
         player.WaitUntil(() => !Holdings.Bag.GetItemByIdx(loan)!.IsEquipped());
+    }
+
+    /// <summary>A spare is offered until the smith has made the worn sword better.</summary>
+    private static void OutgrowOffer(Player player, Item sword)
+    {
+        player.Click("buttonMainMenu");
+        player.Confirm();
+        Logic.Items.RequestEquipItem(sword);
+        player.WaitUntil(sword.IsEquipped);
+        player.Receive("Fine Weapon Stone", 50);
+        var spare = player.Record("Runed Greatsword");
+        spare.EnchantLevel = 1;
+        player.Receiver.Send_UpdateItemDataList([spare]);
+        player.WaitUntil(() => WorldScreen.Popup<ImmediatlyEquipUse>() is not null);
+        player.OpenFromMenu("buttonBlacksmith");
+        player.Register(sword);
+        player.Click("btnMax");
+        player.Work("outgrown", "gobjBtnEnchant", "btnOK");
+        player.GoBack();
+        Assert.True(sword.EnchantLV > 1 && WorldScreen.Popup<ImmediatlyEquipUse>() == null);
     }
 }

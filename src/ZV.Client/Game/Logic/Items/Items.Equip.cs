@@ -179,6 +179,7 @@ public static partial class Items
         }
         MainHero.ChangeSetBonuses(add: true);
         MainHero.Recalculate();
+        Recommender?.Review();
     }
 
     /// <summary>Drops the skill levels that equipment grants; the server sends them again.</summary>
