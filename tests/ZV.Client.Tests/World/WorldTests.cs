@@ -121,6 +121,24 @@ public sealed class WorldTests : WorldTest
     }
 
     [Fact]
+    public void ALoadTakesNoAnswerThatACancelledOneAwaited()
+    {
+        Loading._createSingleton();
+        Me.prepareResettableServerDataFlags();
+        List<Action> held = [];
+        for (var load = 0; load < 2; load++)
+            TheWorld.RequestInTurn(
+                [.. TheWorld.ResettableRequests().Select(request => (request.Kind, (Action<Action>)held.Add))],
+                TheWorld._Receive_ResettableServerData
+            );
+
+        held[0]();
+        Assert.Equal(2, held.Count);
+        held[1]();
+        Assert.Equal(3, held.Count);
+    }
+
+    [Fact]
     public void ALoadThatIsGivenUpRepeatsNoRequest()
     {
         var tries = 0;

@@ -9,7 +9,7 @@ namespace ZV;
 public sealed partial class World
 {
     /// <summary>The requests still to send; each goes out when the one before it has been answered.</summary>
-    private readonly Queue<Action> _initialServerDataList = new();
+    private Queue<Action> _initialServerDataList = new();
 
     private Network.IGameSender Sender => _game_sender ?? Server;
 
@@ -39,9 +39,17 @@ public sealed partial class World
 
     internal void RequestInTurn<TKind>((TKind Kind, Action<Action> Send)[] requests, Action<TKind> receive)
     {
+        // A load that was cancelled may still await answers, and they must not end this one too early.
+        var turn = _initialServerDataList = new();
         Loading.Instance.SetMethodUpdateCount(requests.Length);
         foreach (var (kind, send) in requests)
-            _initialServerDataList.Enqueue(() => send(() => receive(kind)));
+            turn.Enqueue(() =>
+                send(() =>
+                {
+                    if (turn == _initialServerDataList)
+                        receive(kind);
+                })
+            );
         _Execute_InitialServerData();
     }
 
