@@ -44,6 +44,7 @@ public sealed class PartyWindows : Scenario
         player.Confirm();
         Assert.Empty(Me.PartyDataContainer.GetMemberDataList());
         player.WaitForText("You are not in a party.");
+        Assert.Null(WorldScreen.IfOpen(WinID.PartySetting));
     }
 
     private static void LookAround(Player player)
