@@ -97,6 +97,8 @@ public static partial class Shop
         {
             _shopMissionResetTime = _shopMissionResetTime.AddSeconds(SendShopMissionAttendIntervalTime);
             Server.ReqShopMissionAttend();
+            // What was sold out for the day is on sale again.
+            ReloadShownShop();
         }
     }
 
