@@ -30,6 +30,6 @@ public sealed partial class GameSender_Internal
     ) =>
         NextFrame(() =>
             Park(ref ResOtherCharacterLocationInfoCallback, callback)
-                .Send_ResOtherCharacterLocationInfo(Error_Remote.FAILED_AUTOPLAY_TARGET_LOGOUT, 0, Vector3.Zero)
+                .Send_ResOtherCharacterLocationInfo(Error_Remote.FAILED_AUTOPLAY_TARGET_NOT_REACHABLE, 0, Vector3.Zero)
         );
 }
