@@ -38,8 +38,9 @@ public sealed partial class GameSender_Internal
 
     private static DeathMatchRankData DeathmatchRank(int place)
     {
+        const int OwnPlace = 38;
         var lost = (short)(place / 2);
-        var hero = Strangers.Of(place);
+        var hero = place == OwnPlace && OfflineAccount.IsReadyHero ? MainHero.Display : Strangers.Of(place);
         return new()
         {
             Rank = place + 1,
