@@ -197,6 +197,10 @@ public sealed class GrowEquipment : Scenario
         player.Register(_sword);
         var food = Piece(player, "Dragonbone Greatsword");
         food.DBData.GrowthAttributeDataList = _sword.GrowthAttributeDataList;
+        food.SetLock(true);
+        player.Register(food);
+        player.WaitForText("Locked items cannot be selected.");
+        food.SetLock(false);
         player.Register(food);
         player.Work("growth", "objRunButton", "objButtonOK", "Button_1");
         Assert.Equal(100, _sword.GrowthAttributeDataList[0].GrowthExp);

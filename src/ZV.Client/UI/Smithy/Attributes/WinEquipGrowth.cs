@@ -69,6 +69,8 @@ public sealed class WinEquipGrowth() : WindowBase(ID), IWindow
             SetGrowthTarget(item);
         else if (Logic.Jewellery.IsJewelContain(item))
             Prompts.Notice(T_COMMON_EQUIPMENT_GROWTH, T_MB_MESSAGE_JEWELLERY_NOT_GROWTH);
+        else if (item.IsLock)
+            Prompts.Tell(T_SYSTEM_MESSAGE_CANT_SELECT_LOCKED_ITEM);
         else
             SetGrowthFood(item);
         Refresh(false);
