@@ -35,4 +35,15 @@ public sealed class OfflineGuildTests : OfflineTest
 
         int Counted() => Ask<GuildData>(done => Server.ReqGetMyGuildInfo((_, guild, _) => done(guild))).ExpelCount;
     }
+
+    [Fact]
+    public void EveryGuildHasPeopleOfItsOwn()
+    {
+        var people = OfflineAccount
+            .AccountJournal.Guilds.SelectMany(guild => guild.Members.Concat(guild.Applicants))
+            .Select(member => member.HeroDisplayData)
+            .ToList();
+        Assert.Distinct(people.Select(hero => hero.HIDX));
+        Assert.Distinct(people.Select(hero => hero.HeroName));
+    }
 }

@@ -6,6 +6,10 @@ namespace ZV.Network;
 internal sealed class OfflineGuild
 {
     private const int FirstHeroIdx = 9001;
+
+    /// <summary>Each guild has people of its own, among whom two are still to join.</summary>
+    private const int People = 10;
+
     private const int ShopEnchant = (int)_ID_GuildActiveEnchant.GA_PASSIVE_SHOP_01;
 
     private static long _lastIdx = 100;
@@ -170,9 +174,9 @@ internal sealed class OfflineGuild
                 EmblemSymbol = (int)entry.Emblem,
                 EmblemBackground = (int)entry.Background,
                 IsAutoAccepted = entry.AdmitsAtOnce,
-                MasterHIDX = FirstHeroIdx,
+                MasterHIDX = FirstOf(idx),
                 MasterName = AvoidPlayersName(entry.Master),
-                AdminHIDXs = [FirstHeroIdx + 1],
+                AdminHIDXs = [FirstOf(idx) + 1],
                 GuildLimitLevel = SharedConstants.MIN_USE_GUILD_CONTENTS_LEVEL,
                 CreateUnixTime = Utility.UnixNow - level * 400 * (int)TimeSpan.SecondsPerHour,
                 Introduction = T_OFFLINE_GUILD_INTRODUCTION.Text(name),
@@ -188,14 +192,15 @@ internal sealed class OfflineGuild
         return guild;
     }
 
+    private static long FirstOf(long guild) => FirstHeroIdx + (guild - 1) * People;
+
     /// <summary>No member is the player's namesake.</summary>
     private static string AvoidPlayersName(string name) => OfflineAccount.IsNameTaken(name) ? "Hollis" : name;
 
     /// <summary>Two strangers would like to join.</summary>
     private OfflineGuild WithApplicants()
     {
-        var names = OfflineGuilds.Sample.Members.Length;
-        Applicants.AddRange([Stranger(names - 2), Stranger(names - 1)]);
+        Applicants.AddRange([Stranger(People - 2), Stranger(People - 1)]);
         return this;
     }
 
@@ -204,7 +209,7 @@ internal sealed class OfflineGuild
         {
             HeroDisplayData = new()
             {
-                HIDX = FirstHeroIdx + number,
+                HIDX = FirstOf(Data.GIDX) + number,
                 HeroName = NameOf(number),
                 HeroLevel = (short)(46 - number * 3),
                 HeroZParamID = (int)Design.GetAllData_Hero().Keys.ElementAt(number % Design.GetAllData_Hero().Count),
@@ -218,8 +223,11 @@ internal sealed class OfflineGuild
                     : Math.Max(Data.CreateUnixTime, Utility.UnixNow - number * 5 * (int)TimeSpan.SecondsPerHour),
         };
 
-    private string NameOf(int number) =>
-        Data.MasterHIDX == FirstHeroIdx + number
+    private string NameOf(int number)
+    {
+        var (hero, names) = (FirstOf(Data.GIDX) + number, OfflineGuilds.Sample.Members);
+        return Data.MasterHIDX == hero
             ? Data.MasterName
-            : AvoidPlayersName(OfflineGuilds.Sample.Members[number]);
+            : AvoidPlayersName(names[(hero - FirstHeroIdx) % names.Length]);
+    }
 }
