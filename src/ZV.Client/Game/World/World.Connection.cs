@@ -87,6 +87,20 @@ public sealed partial class World
         Reload(mapInfo, rebuildsWorld: _CurrentFieldPlay, showsBackground: false);
     }
 
+    /// <summary>Gives up the load under way, if there is one: a match may begin in its midst.</summary>
+    internal void CancelLoad()
+    {
+        if (LoadCompleted || !Loading.Instance.NowLoading())
+            return;
+
+        Loading.Instance.LoadCancel();
+        if (!AutoReconnEnterZone)
+            return;
+
+        AutoReconnEnterZone = false;
+        ReleaseScreen();
+    }
+
     private static void ReleaseScreen()
     {
         Manager.Instance.IgnoreHideResponse = false;

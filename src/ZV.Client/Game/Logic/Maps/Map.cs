@@ -195,6 +195,7 @@ public static partial class Map
 
     internal static void ShowLoadingScreen(Loading.Type type, bool immediately, LoadingScreenData? data)
     {
+        Here?.CancelLoad();
         // A finished screen that is still up takes no further steps.
         Loading.Instance.Hide();
         Loading.Instance.Show(type, immediately, data);
