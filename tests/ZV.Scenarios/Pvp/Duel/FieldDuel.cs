@@ -43,7 +43,9 @@ public sealed class FieldDuel : PvpScenario
         player.Picture("duel-clock", Utility.GetRemainTime(84));
         player.Tap("pvp_Button");
         player.Tap("pvp_Button");
+        player.Click("autoBattleButton");
         Receiver.Send_HeroDuelEnd(false, MyIdx, Ally);
+        Assert.True(AutoPlay!.HasBattle(), "Auto battle stays on after a duel, but never fights again.");
         player.Picture("duel-won", "PVP");
         player.WaitUntil(() => player.Find("sprites0") is null);
     }

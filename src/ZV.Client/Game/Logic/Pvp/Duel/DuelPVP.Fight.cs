@@ -98,7 +98,9 @@ public static partial class DuelPVP
         Control?.ForceStop();
         SocialAction.Gesture(gesture);
         AutoPlay?.StopAll(false);
-        AutoPlay?.Clear();
+        // While its button is on, auto battle takes up its brain again after a moment.
+        if (AutoPlay is { IsActiveBattleButton: false } auto)
+            auto.Clear();
         Targeting.SetTouchTarget_Null(MyHeroRef, force: true, TargetReleaseDelay);
         RemoveFlag();
     }
