@@ -83,8 +83,9 @@ public sealed class BuyTreasures : Scenario
         player.Confirm();
         player.Confirm();
         player.Picture("gifts", "Today: 0/1");
-        player.Host.StartDate += TimeSpan.FromDays(1);
-        player.WaitForText("Today: 1/1");
+        player.Host.StartDate += TimeSpan.FromDays(3);
+        player.Picture("gifts-days-later", "Today: 1/1");
+        Assert.Single(player.Texts(), "Daily Gift");
         player.ClickText("Presents");
         player.ClickText("Bundle");
         player.Picture("bundle");

@@ -97,8 +97,9 @@ public static partial class Shop
         {
             _shopMissionResetTime = _shopMissionResetTime.AddSeconds(SendShopMissionAttendIntervalTime);
             Server.ReqShopMissionAttend();
-            // What was sold out for the day is on sale again.
-            ReloadShownShop();
+            // What was sold out for the day is on sale again. A machine that has slept ends several days in a row.
+            if (_shopMissionResetTime > clock.ServerTimeNow)
+                ReloadShownShop();
         }
     }
 
