@@ -193,6 +193,23 @@ public sealed class AutoPlayTests : PlayTest
     }
 
     [Fact]
+    public void AHitDuringAResearchLeavesAutoBattleOn()
+    {
+        AutoPlay._BattleButtonCallback(Tap);
+        Host.Run(1);
+        Controller.StartResearch(1, At(0, 1), "SEARCH", 0, null);
+        var attacker = Enemy(0, 2);
+        AutoPlay.EnableCounterAttack(new(Hero), new(attacker));
+        Host.Run(2);
+        Assert.Same(attacker, Foe);
+
+        attacker.makeCorpse();
+        var next = Enemy(0, 8);
+        Host.Run(4);
+        Assert.Same(next, Foe);
+    }
+
+    [Fact]
     public void AKillQuestPassesOtherMonstersByForItsOwnAndASecondTapStopsIt()
     {
         Place("""<Area_ServerMonsterSpawn name="Stumps" pos="40 0 0" monsterList="7011"/>""");

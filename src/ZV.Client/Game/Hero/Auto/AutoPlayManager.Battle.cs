@@ -95,6 +95,10 @@ public sealed partial class AutoPlayManager
             return;
         }
 
+        // Auto battle strikes back itself, and goes on afterwards.
+        if (IsActiveBattleButton && HasBattle())
+            EnableBattle();
+
         if (_autoPlay?.IsEnabled() != true)
             _createCounterAttack(owner, target, fightsAnyway);
 
