@@ -147,6 +147,15 @@ public sealed class PartyTests : SocialTest
     }
 
     [Fact]
+    public void OfTwoWhoInvitedEachOtherNobodyDeclines()
+    {
+        Form(1, HeroIdx);
+        Party.Receive_SendRefuseToParty(false, 0, "H1");
+        Party.Receive_SendRefuseToParty(false, 0, "H2");
+        Assert.Equal(["H2 declined your invitation."], TakeFeed());
+    }
+
+    [Fact]
     public void AnAnswerCountsForItsHeroThoughAnotherInvitationRanOutMeanwhile()
     {
         var party = Me.PartyDataContainer;

@@ -142,7 +142,8 @@ public static partial class Party
     {
         if (!join && receiveType == RefusedByOption)
             _showMessageBox(Error_Party.OffReceiveContents);
-        else
+        // Of two heroes who invited each other, one invitation is left over.
+        else if (join || !Members.Exists(member => member.heroName == targetName))
             Prompts.Tell(join ? T_SYSTEM_MESSAGE_PARTY_REFUSE_JOIN : T_SYSTEM_MESSAGE_PARTY_REFUSE_INVITE, targetName);
     }
 
