@@ -97,8 +97,8 @@ public sealed partial class LostConnection : Scenario
     }
 
     /// <summary>
-    /// A duel ends unheard, the server hears no wish to revive, the party wins the hero a level, and a helm is put on and
-    /// a card reset without an answer.
+    /// A duel ends unheard, the server hears no wish to revive, the party wins the hero a level, nobody says whether all
+    /// want to match, and a helm is put on and a card reset without an answer.
     /// </summary>
     private static void MissTheNews(Player player, PoorServer server)
     {
@@ -118,8 +118,13 @@ public sealed partial class LostConnection : Scenario
         MyHeroData.EquippedItemList.Add(helm.DBData);
         var (card, attack) = (Me.PassiveCardList.Single(), MyHero.getStat().getStat(STAT_AttackAdd));
         server.HasResetCards = true;
+        const DesignMapType Elite = DesignMapType.MT_EliteDungeon;
+        Me.MultiMatchContainer.MatchingInfoUpdate(Elite, 1, MatchState.CreateGroup_Joined, 0, 0, 0, 0);
+        receiver.Send_MatchingGroup_CreateInfo((byte)Elite, 1, 1, 1, 2, false);
+        Assert.NotNull(WorldScreen.HelperCards!.GetHelperCard_AtFirst(HelperCard.Type.EliteDungeonJoinAsk));
 
         Lose(player);
+        Assert.Null(WorldScreen.HelperCards!.GetHelperCard_AtFirst(HelperCard.Type.EliteDungeonJoinAsk));
         Assert.Equal((false, 2), (MyHero!.isCorpse(), server.WishesToRevive));
         Assert.False(Logic.DuelPVP.IsDuel());
         Assert.Equal((level, bare + gift._value), (MyHero.getLevel(), MyHero.getStat().getStat(gift._type)));

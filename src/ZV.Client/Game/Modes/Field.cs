@@ -97,6 +97,7 @@ public class Field(Type type) : MarkingMode(type)
     public override void OnDisconnectedGameServer()
     {
         DropTalksAndRemoteUnits();
+        Logic.MultiMatch.StopAwaitingMembers();
         if (Logic.CityFlight.IsMeCityFlying)
             AbandonFlight();
     }

@@ -100,6 +100,17 @@ public static partial class MultiMatch
         _RefreshUI();
     }
 
+    /// <summary>Whether the others agree is not heard any more once the connection is lost.</summary>
+    public static void StopAwaitingMembers()
+    {
+        if (
+            Me
+                .MultiMatchContainer.GetMatchingList()
+                .Exists(matching => matching.MatchState == MatchState.CreateGroup_Joined)
+        )
+            _Delete_JoinCard();
+    }
+
     private static void _Req_MatchingGroup_Create_Inquire(
         DesignMapType mapType,
         int zoneZParamID,
