@@ -43,8 +43,12 @@ public sealed class FieldDuel : PvpScenario
         player.Picture("duel-clock", Utility.GetRemainTime(84));
         player.Tap("pvp_Button");
         player.Tap("pvp_Button");
+        Receiver.Send_LeaveSector_HeroList([new() { ObjectIDX = Ally }]);
+        Meet(Ally, AllianceType.Verere);
+        Assert.True(IsEnemy(UnitWith(Ally)), "An opponent who was out of sight cannot be attacked.");
         player.Click("autoBattleButton");
         Receiver.Send_HeroDuelEnd(false, MyIdx, Ally);
+        Assert.False(IsEnemy(UnitWith(Ally)));
         Assert.True(AutoPlay!.HasBattle(), "Auto battle stays on after a duel, but never fights again.");
         player.Picture("duel-won", "PVP");
         player.WaitUntil(() => player.Find("sprites0") is null);

@@ -29,6 +29,7 @@ public static partial class WorldSync
         hero.setHP(data.HP);
         foreach (var buff in data.buffList)
             Buff.Manager.AddBuff(reference, buff);
+        DuelPVP.MeetAgain(hero);
         return reference;
     }
 

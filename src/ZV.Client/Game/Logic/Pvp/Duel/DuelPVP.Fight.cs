@@ -15,6 +15,9 @@ public static partial class DuelPVP
 
     private static bool _isDuel;
     private static bool _turnedPvpOn;
+
+    /// <summary>Null until the fight begins.</summary>
+    private static long? _opponentIdx;
     private static HeroRef? _enemyHeroRef;
     private static FactionGroupType _enemyFactionGroupType;
     private static int _oldOpponentLayer;
@@ -105,6 +108,13 @@ public static partial class DuelPVP
         RemoveFlag();
     }
 
+    /// <summary>An opponent who comes into sight during the fight, or comes back, is hostile too.</summary>
+    public static void MeetAgain(Hero hero)
+    {
+        if (hero.HeroIdx == _opponentIdx)
+            Oppose(hero);
+    }
+
     /// <summary>What the player chooses during a duel holds after it.</summary>
     public static void KeepPvpChoice() => _turnedPvpOn = false;
 
@@ -141,17 +151,21 @@ public static partial class DuelPVP
         _turnedPvpOn = AutoPlay?.IsEnablePVP_Battle == false;
         WorldScreen.SkillButtons?.SetPVPButton(true);
         Prompts.Tell(T_SYSTEM_MESSAGE_DUEL_START);
+        _opponentIdx = opponentIdx;
         if (HeroWith(opponentIdx) is { } opponent)
-        {
-            var target = new UnitRef(opponent);
-            _enemyHeroRef = target.asHero();
-            _enemyFactionGroupType = opponent.getFaction();
-            _oldOpponentLayer = opponent.getLayer();
-            Combat.factionChanged(target, FactionGroupType.FGT_MOB_1);
-            opponent.setLayer("Enemy");
-            Targeting.SetMenualTarget(MyHeroRef, target);
-        }
+            Oppose(opponent);
         WorldScreen.Controls?.EnterDuelMode();
+    }
+
+    private static void Oppose(Hero opponent)
+    {
+        var target = new UnitRef(opponent);
+        _enemyHeroRef = target.asHero();
+        _enemyFactionGroupType = opponent.getFaction();
+        _oldOpponentLayer = opponent.getLayer();
+        Combat.factionChanged(target, FactionGroupType.FGT_MOB_1);
+        opponent.setLayer("Enemy");
+        Targeting.SetMenualTarget(MyHeroRef, target);
     }
 
     private static void StopFighting()
@@ -173,7 +187,7 @@ public static partial class DuelPVP
             Combat.factionChanged(new UnitRef(opponent), _enemyFactionGroupType);
             opponent.setLayer(_oldOpponentLayer);
         }
-        (_enemyHeroRef, _enemyFactionGroupType) = (null, FactionGroupType.FGT_None);
+        (_opponentIdx, _enemyHeroRef, _enemyFactionGroupType) = (null, null, FactionGroupType.FGT_None);
     }
 
     private static void PlantFlag(Vector3 position)
