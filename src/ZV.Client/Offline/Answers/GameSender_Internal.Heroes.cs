@@ -19,6 +19,7 @@ public sealed partial class GameSender_Internal
                 HeroLevel = hero.HeroLevel,
                 BattlePower = member?.BattlePower ?? Strangers.PowerOf(hero),
                 HeroName = hero.HeroName,
+                GuildName = member is null ? "" : Journal.Guild.Data.GuildName,
                 HeroShapeData = new(),
             }
         );
