@@ -27,4 +27,12 @@ public sealed class OfflineFriendsTests : OfflineTest
 
         Error_Friend Request() => Ask<Error_Friend>(done => Server.ReqSendFriendRequest(stranger, done));
     }
+
+    [Fact]
+    public void FriendsAreLookedForInThePlayersRealm()
+    {
+        var found = Ask<List<FriendData>>(done => Server.ReqFindFriendByName("ar", (_, heroes) => done(heroes)));
+        Assert.NotEmpty(found);
+        Assert.All(found, hero => Assert.Equal(Me.CurrentAlliance, Strangers.RealmOf(hero.HeroDisplayData)));
+    }
 }

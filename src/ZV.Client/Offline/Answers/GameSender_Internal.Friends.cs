@@ -6,7 +6,7 @@ namespace ZV.Network;
 public sealed partial class GameSender_Internal
 {
     private const int FriendPointWait = 120;
-    private const int FirstRecommended = 10;
+    private const int FirstRecommended = 11;
     private const int SecondsToAccept = 3;
     private const int SecondsToGiveBack = 20;
 
@@ -23,7 +23,7 @@ public sealed partial class GameSender_Internal
             Park(ref ResGetRecommendFriendInfoCallback, callback)
                 .ResGetRecommendFriendInfo(
                     [
-                        .. Numbered(FirstRecommended, 17, Strangers.Of)
+                        .. Numbered(FirstRecommended, 17, place => Strangers.OfRealm(Me.CurrentAlliance, place))
                             .Where(hero => !Journal.Friends.Contains(hero.HIDX))
                             .Select(hero => Acquaintance(hero)),
                     ],

@@ -84,9 +84,9 @@ public sealed partial class GameSender_Internal
     private static List<PartyMemberData> _CreateDummyPartyMember() =>
         [
             PartyMember(MainHero.Display, 10000, leads: true),
-            PartyMember(Strangers.Of(80), 10000),
-            PartyMember(Strangers.Of(81), 15000),
-            PartyMember(Strangers.Of(82), 20000),
+            PartyMember(Strangers.OfRealm(Me.CurrentAlliance, 41), 10000),
+            PartyMember(Strangers.OfRealm(Me.CurrentAlliance, 42), 15000),
+            PartyMember(Strangers.OfRealm(Me.CurrentAlliance, 43), 20000),
         ];
 
     /// <param name="leads">The player's own hero. The others are out on the moor.</param>

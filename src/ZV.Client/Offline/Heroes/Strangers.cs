@@ -41,12 +41,16 @@ internal static class Strangers
     public static HeroDisplayData? Find(long heroIdx) =>
         heroIdx is >= FirstIdx and < FirstIdx + Count ? Of((int)heroIdx - FirstIdx) : null;
 
+    /// <summary>Those of the player's realm whose names have this in them.</summary>
     public static List<HeroDisplayData> Find(string name) =>
         [
             .. Enumerable
                 .Range(0, Count)
                 .Select(Of)
-                .Where(hero => hero.HeroName.Contains(name, StringComparison.OrdinalIgnoreCase)),
+                .Where(hero =>
+                    hero.HeroName.Contains(name, StringComparison.OrdinalIgnoreCase)
+                    && RealmOf(hero) == Me.CurrentAlliance
+                ),
         ];
 
     public static int PowerOf(HeroDisplayData hero) =>

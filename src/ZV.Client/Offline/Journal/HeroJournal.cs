@@ -40,7 +40,7 @@ internal sealed class HeroJournal
         if (!grown)
             return;
 
-        Friends.AddRange(Enumerable.Range(0, ReadyHeroFriends).Select(number => Strangers.Of(number).HIDX));
+        Friends.AddRange(Enumerable.Range(1, ReadyHeroFriends).Select(place => Strangers.OfRealm(realm, place).HIDX));
         _today.Add(AchievementMission.AM_MonsterKillCount, 0, ReadyHeroKills);
         var home = OfflineAccount.AccountJournal.Guilds[0];
         home.Data.AdminHIDXs.Add(MyHeroData.HIDX);
