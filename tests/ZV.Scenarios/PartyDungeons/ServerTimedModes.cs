@@ -31,10 +31,12 @@ public sealed class ServerTimedModes : Scenario
         receiver.Send_EliteDungeon_Progress_State(EliteDungeon_ModeState.GameEnding, 3);
         Assert.True(elite.IsGameEnd() && elite.WhenEndGameBoundExp > 0);
 
-        // The next match may begin while the connection is still coming back.
+        // The next match may begin while the connection is still coming back, and takes nothing from the player.
+        var gold = Holdings.Gold;
         World.Instance.OnDisconnectedGameServer();
         World.Instance.OnReConnectedGameServer();
         var raid = Enter<GameMode.MultiRaid>(player, GameMode.Type.MultiRaid);
+        Assert.Equal(gold, Holdings.Gold);
         receiver.Send_ModeCurrentState(0, 0, (byte)PartyRaid_ModeState.PartyRaid_Wait, 600, 0);
         receiver.Send_ModeStart(0, 0, 600);
         player.WaitUntil(() => raid.GetModeRemainTime() < 599);

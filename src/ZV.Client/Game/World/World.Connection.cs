@@ -138,11 +138,11 @@ public sealed partial class World
         Me.prepareResettableServerDataFlags();
         if (rebuildsWorld)
         {
+            _prepared = false;
             Me.removeContainers(true);
             Me.prepareContainers(true);
         }
 
-        QueueEntryItems(prepare: rebuildsWorld);
         ChangeMap(mapInfo);
     }
 

@@ -9,6 +9,8 @@ public sealed partial class World
     /// </summary>
     private ChangeMapInfo? _requestedMapInfo;
 
+    internal int? RequestedMapID => _requestedMapInfo?.ResourceID;
+
     private enum LoadKind
     {
         Normal,
@@ -43,7 +45,6 @@ public sealed partial class World
 
         _gamemode = GameMode.Factory.create(mapInfo.GameModeType);
         LipSyncManager._createSingleton("Prefabs", "LipSyncObj");
-        QueueEntryItems(prepare: true);
         ChangeMap(mapInfo);
     }
 
@@ -67,9 +68,9 @@ public sealed partial class World
 
     public void StopPlaying() => NowPlaying = false;
 
-    private void QueueEntryItems(bool prepare)
+    private void QueueEntryItems()
     {
-        if (prepare)
+        if (!_prepared)
             Loading.Instance.AddItem_Method("29%", Prepare());
         Loading.Instance.AddItem_Method("11%", _Load_InitialServerData());
     }
@@ -79,6 +80,9 @@ public sealed partial class World
         var (loading, load) = (Loading.Instance, CurrentLoad);
         Me.EventContainer.ConnectedTime_Stop = false;
 
+        // Besides an entry and a reload, this holds for a match that began in the midst of either.
+        if (!Me.HasInitialServerData)
+            QueueEntryItems();
         loading.AddItem_Method("5%", _Load_ResettableServerData());
         if (load != LoadKind.OtherReconnection)
             loading.AddItem_Method("8%", ResetMap());

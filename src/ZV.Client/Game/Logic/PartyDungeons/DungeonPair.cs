@@ -20,7 +20,8 @@ public abstract class DungeonPair
 
     internal void ClearUnlessReconnecting()
     {
-        if (Here is not { AutoReconnEnterZone: true })
+        // A match that cuts a reload short prepares the world on the way to its own map.
+        if (Here is not { AutoReconnEnterZone: true } && Here?.RequestedMapID != MapID)
             Clear();
     }
 }
