@@ -14,6 +14,17 @@ public sealed class ThingsArrive : Scenario
             Find(window, "Immortal Greatsword");
         Find(WinID.Relic, "Sealed Idol");
 
+        // What the smith asks for comes only after the sword was placed.
+        var sword = Holdings.Bag.GetItemByIdx(player.Receive("Iron Greatsword"))!;
+        player.SetFunds(CurrencyType.Gold, 0);
+        Open(WinID.ItemWork);
+        player.Register(sword);
+        player.Receiver.Send_UpdateItemDataList([player.Record("Rough Weapon Stone", 10)]);
+        player.Receiver.Send_UpdateCostDataList(0, [new() { CostSet = CostSets.Of(CurrencyType.Gold, 1_000_000) }]);
+        player.Wait(0.5f);
+        player.Click("gobjBtnEnchant");
+        player.WaitUntil(() => sword.EnchantLV > 0);
+
         for (var i = 0; i < 60; i++)
             player.Receive("Immortal Greatsword");
         Open(WinID.Bag);

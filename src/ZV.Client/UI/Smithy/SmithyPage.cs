@@ -46,6 +46,13 @@ public abstract class SmithyPage : WorkTab
 
     public abstract void Clear();
 
+    /// <summary>Holds the price of the work against what is owned by now.</summary>
+    public virtual void RefreshCosts()
+    {
+        if (Target is { } item)
+            Register(item);
+    }
+
     public abstract void ActiveWorkEffect(Action done);
 
     /// <summary>Shows what came of the work, and lets go of the items that it has used up.</summary>

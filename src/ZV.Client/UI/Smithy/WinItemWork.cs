@@ -29,7 +29,7 @@ public sealed partial class WinItemWork() : WindowBase(ID), IConnectListner, IWo
     /// <summary>From a request until its effect has played. The shield stays until the result is closed.</summary>
     public bool IsDoingWork { get; set; }
 
-    protected override Followed[] Follows => [Holdings.Bag];
+    protected override Followed[] Follows => [Holdings.Bag, CurrencyType.Gold];
 
     /// <summary>Indexed by eTabCategory, and asked even before the window is first shown.</summary>
     private List<SmithyPage> Pages => field ??= [.. GetComponentsInChildren<SmithyPage>(includeInactive: true)];
@@ -164,8 +164,11 @@ public sealed partial class WinItemWork() : WindowBase(ID), IConnectListner, IWo
     protected override void Redraw()
     {
         // The end of the work shows what it has changed.
-        if (!IsDoingWork)
-            Refresh(false);
+        if (IsDoingWork)
+            return;
+
+        Page.RefreshCosts();
+        Refresh(false);
     }
 
     private void ChangeTab(eTabCategory tab)

@@ -140,6 +140,8 @@ public sealed class WigItemBreakLimit : SmithyPage
 
     public override void Clear() => Clear(null);
 
+    public override void RefreshCosts() => SetCostInfo(Target, Partner);
+
     /// <summary>Keeps the item as the target.</summary>
     public void Clear(Item? item)
     {

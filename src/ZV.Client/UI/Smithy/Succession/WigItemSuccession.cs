@@ -126,6 +126,8 @@ public sealed class WigItemSuccession : SmithyPage
         SetItemSlot(null, true);
     }
 
+    public override void RefreshCosts() => SetSuccessionInfo();
+
     public void OnTouchRun()
     {
         if (_plan is not { } plan || !ItemPrompts.CheckGold(_enoughGold) || !ItemPrompts.CheckMaterial(HasMaterials))

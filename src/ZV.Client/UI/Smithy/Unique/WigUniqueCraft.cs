@@ -82,6 +82,8 @@ public sealed class WigUniqueCraft : SmithyPage
         RefreshUI();
     }
 
+    public override void RefreshCosts() => RefreshUI();
+
     public void RefreshUI()
     {
         _mainItem.ShowNamed(_mainItemName, Target, T_COMMON_EQUIPMENT.Text());
