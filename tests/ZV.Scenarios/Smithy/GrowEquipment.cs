@@ -201,7 +201,10 @@ public sealed class GrowEquipment : Scenario
         player.Register(food);
         player.WaitForText("Locked items cannot be selected.");
         food.SetLock(false);
+        var gold = CostSets.Of(CurrencyType.Gold, Holdings.Gold);
+        player.SetFunds(CurrencyType.Gold, 0);
         player.Register(food);
+        player.Receiver.Send_UpdateCostDataList(0, [new() { CostSet = gold }]);
         player.Work("growth", "objRunButton", "objButtonOK", "Button_1");
         Assert.Equal(100, _sword.GrowthAttributeDataList[0].GrowthExp);
 

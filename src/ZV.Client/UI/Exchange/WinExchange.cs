@@ -28,7 +28,7 @@ public sealed class WinExchange() : WindowBase(ID), IWorkWindow, IWindow
         set => _tabCategory = value;
     }
 
-    protected override Followed[] Follows => [Holdings.Bag];
+    protected override Followed[] Follows => [Holdings.Bag, CurrencyType.Gold];
 
     private bool ShowsEquipment => TabCategory is Equipment or DragonBlood;
 

@@ -25,7 +25,7 @@ public sealed class WinEquipGrowth() : WindowBase(ID), IWindow
 
     public Item? OptionChangeItem { get; private set; }
 
-    protected override Followed[] Follows => [Holdings.Bag];
+    protected override Followed[] Follows => [Holdings.Bag, CurrencyType.Gold];
 
     private bool IsRerolling => _curr_tabCategory == eTabCategory.OptionChange;
 
@@ -144,7 +144,13 @@ public sealed class WinEquipGrowth() : WindowBase(ID), IWindow
         _tab_objects[(int)eTabCategory.OptionChange].HideUnless(ContentName.CN_ItemRandOptionChange);
     }
 
-    protected override void Redraw() => Refresh(false);
+    protected override void Redraw()
+    {
+        // The price is held against what is owned by now.
+        if (_growthRscItem is { ValidDBData: true })
+            SetGrowthFood(_growthRscItem);
+        Refresh(false);
+    }
 
     private void SetOptionChange(Item item)
     {
