@@ -30,10 +30,10 @@ public sealed class Fairies : Scenario
         player.Click("open_buttons0");
         player.Wait(4);
         player.Shot("enchant");
-        player.Click("closeButton");
         foreach (var level in ember.NextUpgradeLevelInfos(3).DistinctBy(row => row.NeedEnchantItemID_01))
             player.Receive(level.NeedEnchantItemID_01, 15);
-        player.Click("enableEnchantButtonObject");
+        player.Click("disableEnchantButton");
+        player.WaitUntil(() => player.CanClick("enableEnchantButton"));
         player.Click("btnMax");
         player.Click("btnMin");
         player.DoubleClick("enableEnchantButton");

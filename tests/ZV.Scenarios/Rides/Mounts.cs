@@ -32,9 +32,8 @@ public sealed class Mounts : Scenario
         player.Click("enableEvolutionButton");
         player.Click("left_transform/disableEvolutionButton");
         player.Picture("evolve", "You do not have enough Soulstones.");
-        player.Click("closeButton");
         player.Receive("Courser Soulstone", 20);
-        player.Click("enableEvolutionButton");
+        player.Click("left_transform/disableEvolutionButton");
         player.Click("left_transform/enableEvolutionButton");
         player.Confirm("evolved", "Evolution Complete");
         player.Wait(4);

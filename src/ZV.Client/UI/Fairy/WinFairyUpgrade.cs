@@ -123,5 +123,10 @@ public sealed class WinFairyUpgrade() : UpgradeWindow(ID), IWindow
         ShowPrice(price.Money);
     }
 
-    private void TellWhatIsMissing() => ItemPrompts.CheckCosts(Price.HasMoney, Price.HasMaterials);
+    private void TellWhatIsMissing()
+    {
+        // It may have come in meanwhile.
+        if (ItemPrompts.CheckCosts(Price.HasMoney, Price.HasMaterials))
+            Refresh();
+    }
 }

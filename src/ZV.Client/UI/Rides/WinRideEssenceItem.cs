@@ -97,12 +97,17 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(ID), IWindow
             );
         });
         _disableEnchantButton.OnTap(() =>
-            Prompts.Tell(
-                Essence.IsMaxEnchantLevel ? T_SYSTEM_MESSAGE_MAX_UPGRADE_RIDE_ESSENCE
-                : PriceOf(_counter.GetCount()).HasMoney ? T_SYSTEM_MESSAGE_NOT_ENOUGH_RIDE_ELEMENT
-                : T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD
-            )
-        );
+        {
+            // What was missing may have come in meanwhile.
+            if (!Essence.IsMaxEnchantLevel && CanPay(_counter.GetCount()))
+                _ChangeCurrentEnchantCount();
+            else
+                Prompts.Tell(
+                    Essence.IsMaxEnchantLevel ? T_SYSTEM_MESSAGE_MAX_UPGRADE_RIDE_ESSENCE
+                    : PriceOf(_counter.GetCount()).HasMoney ? T_SYSTEM_MESSAGE_NOT_ENOUGH_RIDE_ELEMENT
+                    : T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD
+                );
+        });
     }
 
     protected override void OnDisable()
