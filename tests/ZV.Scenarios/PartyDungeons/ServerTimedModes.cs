@@ -27,6 +27,13 @@ public sealed class ServerTimedModes : Scenario
         MyHero!.setHP(0);
         LostConnection.Lose(player);
         player.Click("m_btnImmediatelyRevive");
+
+        // Whoever is killed while getting up lies there again.
+        player.WaitUntil(() => MyHero?.ReviveInfo is not null);
+        receiver.Send_Unit_Dead_Server(0, Me.CurrentUnitIdx, MyHero.getPosition(), 1, 0, 0, 0, 0, 0, 0);
+        player.Wait(4);
+        Assert.True(MyHero.isCorpse());
+        player.Click("m_btnImmediatelyRevive");
         player.WaitUntil(() => MyHero?.isCorpse() == false);
         receiver.Send_EliteDungeon_Progress_State(EliteDungeon_ModeState.GameEnding, 3);
         Assert.True(elite.IsGameEnd() && elite.WhenEndGameBoundExp > 0);

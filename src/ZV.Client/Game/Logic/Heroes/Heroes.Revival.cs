@@ -109,6 +109,19 @@ public static partial class Heroes
         HeroRevive(new(hero), new(false, Utility.ConvertPos_XZToVector(Pos), Dir, 0, currentHp));
     }
 
+    /// <summary>Whoever is killed while getting up has to stand, or could not fall again.</summary>
+    public static void FinishRevival(Hero? hero)
+    {
+        if (hero?.ReviveInfo is null)
+            return;
+
+        if (IsMyHero(hero))
+            FinishPaidRevival(hero);
+        else
+            StandUp(hero);
+        hero.ReviveInfo = null;
+    }
+
     public static void HeroRevive(HeroRef reviveHero, ReviveInfo reviveInfo)
     {
         reviveHero.get().ReviveInfo = reviveInfo;

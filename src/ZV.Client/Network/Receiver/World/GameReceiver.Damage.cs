@@ -44,6 +44,7 @@ public sealed partial class GameReceiver
     )
     {
         var (dead, isMyKill) = (UnitAt(deadIdx), IsMyHero(UnitAt(killerIdx)));
+        Logic.Heroes.FinishRevival(dead.InWorld() as Hero);
         switch (dead.Living())
         {
             case Hero hero:
