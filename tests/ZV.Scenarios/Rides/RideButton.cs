@@ -50,6 +50,12 @@ public sealed class RideButton : Scenario
             },
         ]);
         Assert.True(isOnFoot && !rides.EquippedRideData!.IsLoad);
+
+        // Off again before the mount's model has loaded.
+        foreach (var isRidden in new[] { true, false })
+            player.Receiver.Send_EquippedRide(Me.CurrentUnitIdx, new() { ZParamID = mount, IsLoad = isRidden });
+        player.Wait(2);
+        Assert.Equal(UnitState.RideMode.Off, MyHero!.GetRideMode());
     }
 
     /// <summary>Lets one request through, as the connection does, and leaves the answer to the scenario.</summary>

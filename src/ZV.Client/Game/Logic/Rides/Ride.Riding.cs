@@ -189,7 +189,11 @@ public static partial class Ride
 
         hero.reserveAttachRideInfo = null;
         if (hero.GetRideMode() == UnitState.RideMode.Off)
+        {
+            // The mount's model may still be loading.
+            hero.EquipRide(null);
             return;
+        }
 
         hero.DettachRide();
         ShowSeatChange(unit, isPlayFx, DismountEffect, DismountSound);
