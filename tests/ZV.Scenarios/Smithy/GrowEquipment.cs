@@ -213,6 +213,17 @@ public sealed class GrowEquipment : Scenario
         player.Register(seeds);
         player.Work("seeds", "objRunButton", "objButtonOK", "Button_1");
         Assert.True(seeds.ItemStack < 200);
+
+        player.Register(_sword);
+        player.Register(seeds);
+        player.Click("objRunButton");
+        player.Click("objButtonOK");
+        player.Wait(0.3f);
+        player.Click("objRunButton");
+        player.Wait(4);
+        player.Click("Button_1");
+        player.Wait(0.5f);
+        Assert.False(player.CanClick("objButtonOK"));
     }
 
     private void Reroll(Player player)

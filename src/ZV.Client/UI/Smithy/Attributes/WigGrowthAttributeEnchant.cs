@@ -49,6 +49,8 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
 
     public void Clear(Item? item)
     {
+        // A preview opened while the last feeding still played would feed the same piece once more.
+        _wig_growthAttributeResult.Close();
         SetItemSlot(null, false);
         SetItemSlot(item, true);
         _lblGuideText.Text = T_GUIDE_EQUIPMENT_GROWTH_01.Text();
