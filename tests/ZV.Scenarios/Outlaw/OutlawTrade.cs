@@ -65,10 +65,22 @@ public sealed class OutlawTrade : Scenario
         Assert.True(potion.IsEquipped() && scroll.IsEquipped() && Me.UseMagicStone);
     }
 
-    /// <summary>Like the live connection, it hears no second change of the slots before it has answered the first.</summary>
+    /// <summary>
+    /// Like the live connection, it hears no second change of the slots, or of the stone, before it has answered the
+    /// first.
+    /// </summary>
     private sealed class SlowServer
     {
         private bool _isBusy;
+
+        public static void ReqUseItem_MagicStone(int stone, Action? callback)
+        {
+            if (ResponseLock.Lock(GameS2C.Common.Res_UseItem_MagicStone))
+                return;
+
+            GameReceiver.ResUseItem_MagicStoneCallback = callback;
+            CoroutineDelegate.Instance.startTimer(0.5f, Interface.receiver<GameReceiver>().ResUseItem_MagicStone);
+        }
 
         public void ReqChangeItemQuickSlot(List<int> slots)
         {

@@ -53,16 +53,18 @@ public static partial class Items
 
     /// <summary>Chooses the magic stone that attacks spend; 0 stops.</summary>
     public static void ReqUseItem_MagicStone(int magicStoneZParamID) =>
-        Server.ReqUseItem_MagicStone(
-            magicStoneZParamID,
-            () =>
-            {
-                Me.UseMagicStone = magicStoneZParamID != 0;
-                if (magicStoneZParamID != 0)
-                    MyHero?.AttachMagicStoneFX(Holdings.MagicStone);
-                else
-                    WorldScreen.QuickSlotBar?.SetAutoInfo(QuickslotID._1, false);
-            }
+        // The button shows the change at once, so a press before the last one is answered must count.
+        Network.ResponseLock.Insist(() =>
+            Server.ReqUseItem_MagicStone(
+                magicStoneZParamID,
+                () =>
+                {
+                    Me.UseMagicStone = magicStoneZParamID != 0;
+                    if (magicStoneZParamID != 0)
+                        MyHero?.AttachMagicStoneFX(Holdings.MagicStone);
+                    WorldScreen.QuickSlotBar?.SetAutoInfo(QuickslotID._1, Me.UseMagicStone);
+                }
+            )
         );
 
     public static void Send_UseItem_MagicStone_ToAREA(int unitIdx, int itemZParamID) =>
