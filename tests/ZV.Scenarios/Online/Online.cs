@@ -191,6 +191,11 @@ public sealed class Online : Scenario
         player.Picture("chat", "And you");
         player.Click("buttonClose");
 
+        // The next line may be typed before the last one is answered.
+        ChatManager.Instance.ChatMessageField("Off to the mill", isNormal: true);
+        ChatManager.Instance.ChatMessageField("Coming?", isNormal: true);
+        player.WaitForText("Coming?");
+
         // The chat comes back by itself, and does not disturb the game.
         chat.Cut();
         var first = chat.Client;

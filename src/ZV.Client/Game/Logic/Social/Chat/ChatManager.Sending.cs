@@ -194,8 +194,10 @@ public sealed partial class ChatManager
         WhenConnected(
             () =>
             {
-                (_sendedMsgType, _sendedMessage) = (channel, isNormal ? PlainLine(message, macro) : message);
-                request(_sendedMessage);
+                var line = isNormal ? PlainLine(message, macro) : message;
+                (_sendedMsgType, _sendedMessage) = (channel, line);
+                // Who types fast on a slow line loses nothing.
+                Network.ResponseLock.Insist(() => request(line));
             },
             () => Prompts.Notice(T_SYSTEM_MESSAGE_CHAT_BAN)
         );
