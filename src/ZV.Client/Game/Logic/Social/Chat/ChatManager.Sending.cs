@@ -75,7 +75,9 @@ public sealed partial class ChatManager
         Action<string>? sendMessageCallback = null
     )
     {
-        if (destWhisperHeroIdx == 0)
+        // The player may turn to somebody else before the line leaves.
+        var target = destWhisperHeroIdx;
+        if (target == 0)
             Prompts.Notice(T_WINDOW_CHAT_NOT_EXIST_DEST_WHISPER_USER);
         else
             Say(
@@ -83,7 +85,7 @@ public sealed partial class ChatManager
                 msg,
                 isNormal,
                 index,
-                line => Sender.ReqWhisper(SelectServerID, destWhisperHeroIdx, line, sendMessageCallback)
+                line => Sender.ReqWhisper(SelectServerID, target, line, sendMessageCallback)
             );
     }
 
