@@ -171,6 +171,23 @@ public sealed class DressingTests : UnitTest
             hero.GetPairElementListForElementVisible().Select(worn => (worn.ElementID, worn.HideFace, worn.HideNeck));
     }
 
+    [Fact]
+    public void ACostumesArmsStayInHandWhateverWeaponIsUnderThem()
+    {
+        UseDesign(
+            """
+            Item: [{ ID: Sword 7001, MiddleCategory: IC_Middle_Weapon, SubCategory: IC_Sub_BigSword, PrefabName: Warrior_Weapon_2 }]
+            CostumeInfo: [{ ID: Arms 7002, Type: CT_Weapon, PrefabName: Warrior_Weapon_3 }]
+            """
+        );
+        var hero = Bare();
+        Logic.Costume.Send_EquippedCostume(hero.UnitIdx, new() { ZParamID = 7002, IsEquipped = true }, []);
+        Host.Run(0.5f);
+        Logic.Items.Send_ChangeEquipped(hero.UnitIdx, [new() { ZParamID = 7001, IsEquipped = true }]);
+        Host.Run(0.5f);
+        Assert.Equal("Warrior_Weapon_3", Assert.Single(RightHand(hero).Children).Name);
+    }
+
     private static Hero Bare(bool async = false)
     {
         var handle = UnitCreator.GET_INSTANT_HANDLE;

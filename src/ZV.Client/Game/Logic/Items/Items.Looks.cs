@@ -49,6 +49,13 @@ public static partial class Items
                 || (row.Sub == IC_Sub_Chest && chestIsCovered)
             )
                 continue;
+            // A costume's arms stay in hand, with the glow of the weapon under them.
+            if (row.Middle == IC_Middle_Weapon && hero.GetEquippedCostumeData(CostumeType.CT_Weapon) is { } arms)
+            {
+                if (record.IsEquipped)
+                    Costume.AttachWeaponFX(record, arms.ZParamID, reference);
+                continue;
+            }
             if (row.Sub == IC_Sub_Head)
                 hero.HelmetViewInfo.ZParamID = record.IsEquipped ? (_ID_Item)row.ID : 0;
             if (record.IsEquipped)
