@@ -47,7 +47,10 @@ public sealed class Mounts : Scenario
         player.Click("material_composition_ui/btnPlus");
         player.Shot("combine");
         player.Click("composition_button");
-        player.WaitForText("2/1");
+        player.Wait(0.2f);
+        player.Shot("combining");
+        player.Tap("composition_button");
+        Assert.True(player.Sees("2/1"));
         Assert.True(player.CanClick("left_transform/enableEnchantButton"));
         player.Tap("composition_open_buttons0", "ingredient");
         player.Click("back_button");
