@@ -35,8 +35,13 @@ public sealed class ServerTimedModes : Scenario
         Assert.True(MyHero.isCorpse());
         player.Click("m_btnImmediatelyRevive");
         player.WaitUntil(() => MyHero?.isCorpse() == false);
+
+        // Whoever lies dead as the others win gives up nothing when the time to choose runs out.
+        receiver.Send_Unit_Dead_Server(0, Me.CurrentUnitIdx, MyHero.getPosition(), 2, 0, 5000, 0, 0, 0, 0);
+        player.WaitUntil(() => player.CanClick("m_btnImmediatelyRevive"));
         receiver.Send_EliteDungeon_Progress_State(EliteDungeon_ModeState.GameEnding, 3);
-        Assert.True(elite.IsGameEnd() && elite.WhenEndGameBoundExp > 0);
+        player.Wait(8);
+        Assert.True(elite is { IsExit: false, WhenEndGameBoundExp: > 0 } && elite.IsGameEnd());
 
         // The next match may begin while the connection is still coming back, and takes nothing from the player.
         var gold = Holdings.Gold;

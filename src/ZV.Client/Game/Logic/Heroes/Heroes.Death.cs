@@ -208,6 +208,10 @@ public static partial class Heroes
 
     private static void LeaveDungeon()
     {
+        // The others may have won meanwhile, and the result leads out.
+        if (Mode<GameMode.Dungeon_Elite>() is { _gameEnd: true })
+            return;
+
         if (ModeType != GameMode.Type.Dungeon_Elite)
             Mode<GameMode.Dungeon_Single>()?.SingleGameOver(GameMode.Dungeon_Single.OverReason.GiveUpSingle);
         else if (MapRow?.Type == (int)DesignMapType.MT_EventEliteDungeon)
