@@ -68,6 +68,10 @@ public sealed class Crossings : Scenario
         player.TravelTo(_ID_Map.WM_Grass_01);
         var later = Snapshot.Take(player);
         Same(_renewed, deeds.Where(path => !owned.IsKept(path, later)));
+
+        int[] skills = [.. MyHeroData.SkillQuickSlotZParamIDs];
+        LoseConnectionOnTheWay(player);
+        Assert.Equal(skills, MyHeroData.SkillQuickSlotZParamIDs);
     }
 
     /// <summary>
@@ -145,6 +149,18 @@ public sealed class Crossings : Scenario
         Logic.Friend.ReqSendFriendPoint(friend.HeroIdx);
         player.WaitUntil(() => friend.SendFriendPointRemainTime > 0);
         player.WaitUntil(() => friend.IsReceiveAbleFriendPoint, seconds: 30);
+    }
+
+    private static void LoseConnectionOnTheWay(Player player)
+    {
+        Logic.Map.prepareChangeField(_ID_Map.WM_Wilds, "StartPoint");
+        player.WaitUntil(() => player.IsLoading);
+        player.Wait(1);
+        SessionWorld.Current.Freeze();
+        OfflineAccount.KeepHeroInPlay();
+        Me.CurrentHeroData = OfflineAccount.Progress!.Hero;
+        SessionWorld.Current.Resume();
+        player.WaitForMap(_ID_Map.WM_Wilds);
     }
 
     private static void PlayAnother(Player player)

@@ -128,18 +128,15 @@ public sealed partial class World
     private void PrepareMainSkills()
     {
         var hero = MyHeroData;
-        if (_main_skill_property_container is null || AutoReconnEnterZone)
-        {
-            // The HUD outlives a reconnection, and goes on counting the charges of the dodge that it knows.
-            var dodge = _main_skill_property_container?.getProperty(Logic.Heroes.GetCurrentHeroDodgeSkillID());
-            _main_skill_property_container = Skill.PropertyContainer.Create(
-                Me.CurrentHeroID,
-                hero.SkillDataList,
-                hero.SkillQuickSlotZParamIDs
-            );
-            if (dodge is not null)
-                _main_skill_property_container.ChangeDodgeSkill(Me.CurrentHeroID, dodge);
-        }
+        // The HUD outlives a reconnection, and goes on counting the charges of the dodge that it knows.
+        var dodge = _main_skill_property_container?.getProperty(Logic.Heroes.GetCurrentHeroDodgeSkillID());
+        _main_skill_property_container = Skill.PropertyContainer.Create(
+            Me.CurrentHeroID,
+            hero.SkillDataList,
+            hero.SkillQuickSlotZParamIDs
+        );
+        if (dodge is not null)
+            _main_skill_property_container.ChangeDodgeSkill(Me.CurrentHeroID, dodge);
         Target.setupRelationData();
     }
 
