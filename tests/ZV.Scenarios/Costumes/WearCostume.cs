@@ -1,3 +1,4 @@
+using Shared;
 using ZV.UI;
 
 namespace ZV.Scenarios;
@@ -38,6 +39,7 @@ public sealed class WearCostume : Scenario
         player.Tap("objCloseButton", "field");
         Assert.True(Me.CostumeContainer.GetEquippedCostumeData() is [{ EnchantLevel: >= 3 }]);
         ToggleLooks(player);
+        LoseAnswer(player);
     }
 
     private static void AssertMessagesLeavePursesFree(Player player)
@@ -51,6 +53,22 @@ public sealed class WearCostume : Scenario
         );
 
         bool Covers(Element part) => part.WorldRect.Overlaps(message);
+    }
+
+    /// <summary>The connection breaks while the server enchants; the back key works again afterwards.</summary>
+    private static void LoseAnswer(Player player)
+    {
+        player.Receive("Parade Dress Pattern", 20);
+        player.Receive("Golden Thread", 20);
+        player.OpenFromMenu("buttonCostume");
+        player.Tap("Card0");
+        player.Tap("btnEnchant");
+        StagedServer.Take(new Silence());
+        player.Click("wigCostumeEnchant/btnEnchant");
+        LostConnection.Lose(player);
+        player.OpenFromMenu("buttonCostume");
+        player.Press(Key.Escape);
+        player.WaitUntil(() => WorldScreen.IfOpen<WinCostume>() is null);
     }
 
     private static void ToggleLooks(Player player)
@@ -74,5 +92,10 @@ public sealed class WearCostume : Scenario
         player.Wait(Config.WinBagViewOptionBtnDelayTime);
         player.Tap("viewButtons4", "dress-back");
         Assert.False(Logic.Costume.IsWear_SecondClassCostume(MyHeroRef));
+    }
+
+    private sealed class Silence
+    {
+        public void ReqEnchantCostume(long costume, Action<CostumeData, List<ItemData>, List<CostData>> answer) { }
     }
 }

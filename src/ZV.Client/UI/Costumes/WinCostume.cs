@@ -45,6 +45,8 @@ public sealed partial class WinCostume() : WindowBase(ID), IWindow
         if (BadgeManager.GetDataCount(BadgeType.Costume) != _badgeCount)
             BadgeManager.SaveData(BadgeType.Costume);
         _frontShield.SetActive(false);
+        // The answer that would release it may have been lost.
+        Here?.UnLockEscapeKey(LockEscapeKeyType.CostumeEnchant);
     }
 
     protected override void OnCreate()
