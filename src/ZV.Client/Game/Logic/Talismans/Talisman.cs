@@ -137,11 +137,14 @@ public static class Talisman
                     if (message != TALISMAN_SUCCESS)
                         return;
 
-                    // The panel reveals the outcome, so the holdings wait for it.
+                    // These are totals: applied later, they would undo what comes in meanwhile.
+                    Items.updateCurrency(costs, XRL_ACTION_EQUIPMENT_ENHANCEMENT);
+                    Items.updateItems(items, goodItemPopup: false);
+                    // The panel reveals the outcome, so the talismans wait for it.
                     if (Window?.FindWidgetInChildren<WigTalismanEnchant>() is { } panel)
-                        panel.OnReceiveEnchantResult(talismans, results, () => ApplyEnchant(talismans, items, costs));
+                        panel.OnReceiveEnchantResult(talismans, results, () => ApplyEnchant(talismans));
                     else
-                        ApplyEnchant(talismans, items, costs);
+                        ApplyEnchant(talismans);
                 }
             )
         );
@@ -262,10 +265,8 @@ public static class Talisman
         ShowBattlePowerStatFXByTalisman(before);
     }
 
-    private static void ApplyEnchant(List<TalismanData> talismans, List<ItemData> items, List<CostData> costs)
+    private static void ApplyEnchant(List<TalismanData> talismans)
     {
-        Items.updateCurrency(costs, XRL_ACTION_EQUIPMENT_ENHANCEMENT);
-        Items.updateItems(items, goodItemPopup: false);
         foreach (var talisman in talismans)
         {
             if (talisman.StackCount > 0)
