@@ -29,6 +29,13 @@ public sealed partial class Player
         Step();
     }
 
+    /// <summary>Earns gold up to this total, as the server would tell it.</summary>
+    public void EarnGold(int total)
+    {
+        Receiver.Send_UpdateCostDataList(0, [new() { CostSet = CostSets.Of(CurrencyType.Gold, total) }]);
+        Wait(0.3f);
+    }
+
     /// <summary>Gets an item as the server would send it, and returns its index.</summary>
     /// <param name="change">What is special about this one.</param>
     public long Receive(int itemID, int count = 1, Action<ItemData>? change = null)

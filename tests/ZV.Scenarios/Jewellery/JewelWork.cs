@@ -44,7 +44,9 @@ public sealed class JewelWork : Scenario
         player.Click("Button_Max");
         player.Click("ButtonOK");
         player.Click("checkCountToggle");
+        player.SetFunds(CurrencyType.Gold, 0);
         player.ClickItem(dust);
+        player.EarnGold(94_000);
         player.Shot("sure-enchant");
         player.Click("btnEnchant");
         player.Confirm();
@@ -95,11 +97,14 @@ public sealed class JewelWork : Scenario
         foreach (var idx in new[] { emeralds, topaz, emeralds, emeralds, emeralds })
             player.ClickItem(idx);
         player.Shot("combine");
+        var jewels = Count();
         player.Click("BtnBeginCompose");
         player.Picture("combine-confirm", "Rare or enchanted");
         player.Click("beginButton");
         player.Confirm("combined", "Jewels Combined");
-        Assert.Equal(6, Holdings.Bag.GetItemByIdx(emeralds)!.ItemStack);
+        Assert.Equal(jewels - 2, Count());
+
+        static int Count() => Holdings.Bag.GetAllItems(item => item.IsJewel).Sum(item => item.ItemStack);
     }
 
     private static void Keep(Player player, long rubies)

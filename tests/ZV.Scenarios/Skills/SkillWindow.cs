@@ -8,9 +8,11 @@ public sealed class SkillWindow : Scenario
         player.StartInField();
         var skills = MySkills!;
         var before = skills.getFirstSkillQuickslotIDList();
+        player.SetFunds(CurrencyType.Gold, 0);
         player.OpenFromMenu("buttonSkill");
 
         player.Click("wigActiveSkillList/firstGrid/Skill0");
+        player.EarnGold(100_000);
         player.ClickText("Level Up");
         player.Picture("training", "Cleave  Lv. 2/10");
 

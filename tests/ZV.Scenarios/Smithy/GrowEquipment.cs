@@ -229,8 +229,11 @@ public sealed class GrowEquipment : Scenario
     private void Reroll(Player player)
     {
         player.Click("tab_objects1");
+        var gold = Holdings.Gold;
+        player.SetFunds(CurrencyType.Gold, 0);
         player.Register(_sword);
         player.Click("btnAllChange");
+        player.EarnGold(gold);
         player.Work("reroll", "btnChangeRun", "buttonPreviewOK", "buttonOK");
         player.Click("btnSelectChange");
         player.Work("reroll-one", "btnChangeRun", "lblStatName", "buttonPreviewOK", "buttonOK");

@@ -102,10 +102,15 @@ public sealed class TalismanWork : Scenario
         player.Tap("list_slot6", "details");
         player.Tap("ButtonEnchant");
         Assert.True(!player.CanClick("gobjBtnEnchant"));
+        player.SetFunds(CurrencyType.Gold, 0);
         Use(player, 3, "ButtonMaterialRegist");
+        player.EarnGold(50_000);
         player.Shot("enchant");
-        player.Tap("gobjBtnEnchant");
+        player.Click("gobjBtnEnchant");
+        player.Wait(0.2f);
+        player.EarnGold(60_000);
         player.Wait(4);
+        Assert.Equal(60_000, Holdings.Gold);
         player.Shot("enchanted");
         player.Tap("EnchantResult/button");
         Assert.True(
@@ -117,11 +122,13 @@ public sealed class TalismanWork : Scenario
     private static void PassOn(Player player)
     {
         player.Tap("succession_btn");
+        player.SetFunds(CurrencyType.Gold, 0);
         Use(player, 4, "ButtonMaterialRegist");
         Use(player, 2, "ButtonSuccessionRegist");
         player.Tap("subResourceBtn");
         player.Tap("toggle");
         player.Confirm("charm");
+        player.EarnGold(60_000);
         Assert.True(player.Sees("90%"));
         player.Shot("succession");
         player.Tap("objRunButton", "check");

@@ -46,7 +46,7 @@ public sealed partial class WinJewellery() : WindowBase(ID), IWindow
     public eTabCategory CurrentCategory { get; private set; }
     public eMenuTabCategory CurrentMenuCategory { get; private set; }
 
-    protected override Followed[] Follows => [Holdings.Bag, CurrencyType.InventorySize];
+    protected override Followed[] Follows => [Holdings.Bag, CurrencyType.InventorySize, CurrencyType.Gold];
 
     private bool TakesOnlyJewels => CurrentMenuCategory is eMenuTabCategory.Compose or eMenuTabCategory.JewelleryBox;
 
@@ -211,6 +211,8 @@ public sealed partial class WinJewellery() : WindowBase(ID), IWindow
         var touched = _touchedItemIdx;
         RefreshInvenInfos();
         _touchedItemIdx = touched;
+        if (CurrentMenuCategory == eMenuTabCategory.Enchant)
+            _wigEnchant.RefreshPrice();
     }
 
     private void _changeBagTabCategory(eTabCategory tab)

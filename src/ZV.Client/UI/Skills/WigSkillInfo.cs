@@ -46,6 +46,16 @@ public sealed class WigSkillInfo : Widget
         SetSkillInfo(Logic.ActiveSkill.SkillInfoID);
     }
 
+    /// <summary>Holds the price of the next level against what is owned by now.</summary>
+    public void RefreshPrice()
+    {
+        if (
+            _currentTab == Tab.Enchant
+            && SkillLearnData.CurrentData?.getData(Logic.ActiveSkill.SkillInfoID) is { } entry
+        )
+            ShowNextLevel(entry, MySkills?.getProperty(Logic.ActiveSkill.SkillInfoID));
+    }
+
     public void SetBadge(bool active) => _badgeEnchant?.SetBadge(isNew: active);
 
     public void SetPoint(int point) => _have_cost_value.Text = Formats.Grouped(point);
@@ -78,17 +88,7 @@ public sealed class WigSkillInfo : Widget
         if (_currentTab == Tab.SlotEditor)
             return;
 
-        var cost = SkillPrice.Of(entry, level);
-        var payable = cost is not null && ShowCost(cost, entry);
-        var canRise = level < entry.MaxLevelup;
-        _showNextInfo(canRise && cost is not null);
-        _enableSkillLvupBtn(
-            canRise && payable && skill is not null && MyHero?.getLevel() >= entry.LearnLevel,
-            why: MyHero?.getLevel() < entry.LearnLevel ? T_REQUIRE_LEVEL.Text(entry.LearnLevel)
-                : canRise ? T_REFUSED_SKILL_PRICE
-                : T_REFUSED_AT_BEST
-        );
-
+        ShowNextLevel(entry, skill);
         var damage = TextInfo.Skill.DamageTooltipFormat.Of(row.ID);
         _statValue_current.Text = DamageAt(level + bonus);
         _statValue_next.Text = DamageAt(level + bonus + 1);
@@ -108,6 +108,21 @@ public sealed class WigSkillInfo : Widget
     {
         amount.ShowNeed(price, owned >= price);
         caption.Color = amount.Color;
+    }
+
+    private void ShowNextLevel(SkillLearnData.SkillData entry, Skill.Property? skill)
+    {
+        var level = skill?.getLevel() ?? 1;
+        var cost = SkillPrice.Of(entry, level);
+        var payable = cost is not null && ShowCost(cost, entry);
+        var canRise = level < entry.MaxLevelup;
+        _showNextInfo(canRise && cost is not null);
+        _enableSkillLvupBtn(
+            canRise && payable && skill is not null && MyHero?.getLevel() >= entry.LearnLevel,
+            why: MyHero?.getLevel() < entry.LearnLevel ? T_REQUIRE_LEVEL.Text(entry.LearnLevel)
+                : canRise ? T_REFUSED_SKILL_PRICE
+                : T_REFUSED_AT_BEST
+        );
     }
 
     /// <summary>Whether the price leaves the button usable, as a lack of items does.</summary>

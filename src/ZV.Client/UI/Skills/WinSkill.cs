@@ -59,6 +59,15 @@ public sealed class WinSkill() : WindowBase(ID), IWindow
         PassiveCards,
     }
 
+    protected override Followed[] Follows =>
+        [
+            Holdings.Bag,
+            CurrencyType.Gold,
+            CurrencyType.FirstSkillPoint,
+            CurrencyType.SecondSkillPoint,
+            CurrencyType.PassiveSkillPoint,
+        ];
+
     private static List<PassiveData> Passives => MyHeroData.PassiveDataList;
     private List<SceneObject> Pages => [_objActiveSkill, _objAbilitySkill, _objPassiveCards];
 
@@ -173,6 +182,14 @@ public sealed class WinSkill() : WindowBase(ID), IWindow
         );
     }
 
+    protected override void Redraw()
+    {
+        if (_currentTab == Tab.Active)
+            _wigActiveSkillInfo.RefreshPrice();
+        else if (_currentTab == Tab.Passive)
+            RefreshPassiveInfo();
+    }
+
     private static void MarkSeen(BadgeType type, List<long> ids)
     {
         ids.ForEach(id => BadgeManager.AddBadge(type, id));
@@ -205,12 +222,15 @@ public sealed class WinSkill() : WindowBase(ID), IWindow
             Me.PassiveContainer.PassiveSelectInfo,
             Me.PassiveContainer.PassiveApplyComplete
         );
+        RefreshPassiveInfo();
+    }
+
+    private void RefreshPassiveInfo() =>
         _wigPassiveSkillInfo.RefreshUI(
             Passives,
             Me.PassiveContainer.PassiveSelectInfo,
             Me.PassiveContainer.PassiveApplyComplete
         );
-    }
 
     private void _UpdateCurrencyUI()
     {

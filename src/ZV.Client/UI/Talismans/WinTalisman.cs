@@ -41,6 +41,8 @@ public sealed partial class WinTalisman() : WindowBase(ID), IWindow
         Sell,
     }
 
+    protected override Followed[] Follows => [Holdings.Bag, CurrencyType.Gold];
+
     private TalismanSelectionPanel? OpenSelection =>
         _current_extra_widgetState switch
         {
@@ -110,6 +112,14 @@ public sealed partial class WinTalisman() : WindowBase(ID), IWindow
         BadgeManager.Action_EventProb_Reset -= _Action_EventProbReset;
         BadgeManager.Action_EventProb_Change -= _Action_EventProbChange;
         DragUIObject.Inst?.Hidden -= ResumeScrolling;
+    }
+
+    protected override void Redraw()
+    {
+        if (_current_widgetState == WigState.Enchant)
+            _enchant_area.RefreshPrice();
+        else if (_current_widgetState == WigState.Succession)
+            _succession_area.RefreshPrice();
     }
 
     private static IEnumerable<BadgeManager.EventProbData> RunningEvents() =>

@@ -101,6 +101,13 @@ public sealed partial class WigJewelleryEnchant : Widget, IConnectListner
             WorldScreen.Popup<ItemDetailInfo>($"ItemDetailInfo_{side}")?.ClearSocketSelect();
     }
 
+    /// <summary>Holds the price against what is owned by now, unless an attempt is playing.</summary>
+    public void RefreshPrice()
+    {
+        if (_escapeInfo is null)
+            Draw();
+    }
+
     public void TryPopLockedSocketInfo(Item lockedItem)
     {
         _leftSocket.Remove(lockedItem.Idx);

@@ -42,8 +42,7 @@ public sealed class WigOptionChange : WorkTab
             rule.Max_Count02 - item.DBData.SelectChangeRandomOptionCurCount
         );
         _price = SmithyPrices.ForReroll(rule);
-        foreach (var (line, (id, need)) in _costItems.Zip(_price.Lines))
-            line.ShowCost(id, need, "· ");
+        ShowCosts();
 
         var (all, one) = (Logic.Items.CheckAllChangeOptionCount(item), Logic.Items.CheckSelectChangeOptionCount(item));
         _SetChangeModeBtn(all, one);
@@ -53,6 +52,13 @@ public sealed class WigOptionChange : WorkTab
             : eChangeMode.Select
         );
         HideResult();
+    }
+
+    /// <summary>Holds the price against what is owned by now.</summary>
+    public void RefreshPrice()
+    {
+        ShowCosts();
+        SetChangeMode(_currChangeMode);
     }
 
     public void Clear()
@@ -117,6 +123,12 @@ public sealed class WigOptionChange : WorkTab
                 ShowPreview(_currChangeMode == eChangeMode.Select, _selectItem);
         });
         Clear();
+    }
+
+    private void ShowCosts()
+    {
+        foreach (var (line, (id, need)) in _costItems.Zip(_price?.Lines ?? []))
+            line.ShowCost(id, need, "· ");
     }
 
     private void _SetChangeModeBtn(bool all, bool one)

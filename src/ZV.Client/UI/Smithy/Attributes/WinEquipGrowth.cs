@@ -149,6 +149,7 @@ public sealed class WinEquipGrowth() : WindowBase(ID), IWindow
         // The price is held against what is owned by now.
         if (_growthRscItem is { ValidDBData: true })
             SetGrowthFood(_growthRscItem);
+        _wig_optionChange.RefreshPrice();
         Refresh(false);
     }
 

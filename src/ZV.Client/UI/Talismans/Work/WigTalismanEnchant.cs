@@ -20,6 +20,7 @@ public sealed class WigTalismanEnchant : WorkTab
     private TalismanData? _selectEnchantTalisman;
     private TalismanData? _materialTalisman;
     private Data_TalismanEnchantInfo? _step;
+    private bool _isEnchanting;
     private Action? afterClearCallback;
     private Action? afterEnchantCallback;
 
@@ -61,8 +62,16 @@ public sealed class WigTalismanEnchant : WorkTab
         SetTalismanMaterialInfo(_materialTalisman);
     }
 
+    /// <summary>Holds the price against what is owned by now, unless it has just been paid.</summary>
+    public void RefreshPrice()
+    {
+        if (!_isEnchanting)
+            SetTalismanMaterialInfo(_materialTalisman);
+    }
+
     public void SetTalismanMaterialInfo(TalismanData? materialTalismanData)
     {
+        _isEnchanting = false;
         _materialTalisman = materialTalismanData;
         _SetEnchantCostItem();
         _CheckEnchatButton();
@@ -169,6 +178,7 @@ public sealed class WigTalismanEnchant : WorkTab
         DetailPopups.CloseEquipment(DetailPopups.Have);
         _wigTalismanEnchantResult.SetBeforeStat(target.TalismanOptionDataList);
         _gobjBtnEnchant.SetUsable(false);
+        _isEnchanting = true;
         Logic.Talisman.Req_TalismanEnchant(target.ItemIdx, [material.ItemIdx], round: 1);
     }
 }

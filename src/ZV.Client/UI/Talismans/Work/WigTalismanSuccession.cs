@@ -53,15 +53,21 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
     public void SetTalismanSuccessionInfo()
     {
         _talismanSuccessionInfo = TalismanPrices.TermsOf(_rscTalismanData, _targetTalismanData);
-        _enoughGold = _enoughStone = false;
-        if (_talismanSuccessionInfo is { } terms)
-            ShowTerms(terms);
+        RefreshPrice();
         _costGroup.SetActive(_talismanSuccessionInfo is not null);
         _guideLabel.Text =
             _rscTalismanData is null ? T_COMMON_TALISMAN_SUCCESSION_GUIDE_02.Text()
             : _targetTalismanData is null ? T_COMMON_TALISMAN_SUCCESSION_GUIDE_04.Text()
             : "";
         SetProbUpItem(null);
+    }
+
+    /// <summary>Holds the price against what is owned by now.</summary>
+    public void RefreshPrice()
+    {
+        _enoughGold = _enoughStone = false;
+        if (_talismanSuccessionInfo is { } terms)
+            ShowTerms(terms);
         _objRunButton.SetUsable(
             _enoughGold && _enoughStone,
             why: _talismanSuccessionInfo is null ? T_REFUSED_CHOOSE_TALISMAN
