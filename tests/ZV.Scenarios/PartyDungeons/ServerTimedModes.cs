@@ -30,9 +30,17 @@ public sealed class ServerTimedModes : Scenario
 
         // Whoever is killed while getting up lies there again.
         player.WaitUntil(() => MyHero?.ReviveInfo is not null);
-        receiver.Send_Unit_Dead_Server(0, Me.CurrentUnitIdx, MyHero.getPosition(), 1, 0, 0, 0, 0, 0, 0);
+        receiver.Send_Unit_Dead_Server(0, Me.CurrentUnitIdx, MyHero.getPosition(), 2, 0, 0, 0, 0, 0, 0);
         player.Wait(4);
         Assert.True(MyHero.isCorpse());
+
+        // A lost connection takes the question away, not the choice.
+        player.Click("m_btnDungeonGiveup");
+        player.WaitForText(T_MODE_DUNGEON_POPUP_GIVEUP_DESC.Text());
+        LostConnection.Lose(player);
+        player.Press(Key.Escape);
+        player.WaitForText(T_HUD_LEAVE_DUNGEON.Text());
+        LostConnection.Lose(player);
         player.Click("m_btnImmediatelyRevive");
         player.WaitUntil(() => MyHero?.isCorpse() == false);
 

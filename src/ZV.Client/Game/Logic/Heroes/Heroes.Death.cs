@@ -190,7 +190,8 @@ public static partial class Heroes
             yes: T_COMMON_CONFIRM,
             no: T_COMMON_CANCEL
         );
-        box?.SetCallbackTouchEscape(() => screen.OrNull()?.Show());
+        // However it closes: a lost connection takes the question away, too.
+        box?.SetCallbackCloseFinished(() => screen.OrNull()?.Show());
     }
 
     private static void GiveUpSingleDungeon()

@@ -218,7 +218,12 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
             return;
 
         box.SetCallbackTouchEscape(Stay);
-        box.SetCallbackCloseFinished(() => ExitRequesting = false);
+        box.SetCallbackCloseFinished(() =>
+        {
+            // Taken away unanswered, as by a lost connection.
+            if (ExitRequesting)
+                Stay();
+        });
         ExitRequesting = true;
     }
 
