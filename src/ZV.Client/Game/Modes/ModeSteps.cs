@@ -129,10 +129,12 @@ internal static class ModeSteps
     }
 
     /// <summary>Brings a hero to the level that the mode is fought at, unhurt.</summary>
-    public static void EvenOut(Hero hero)
+    /// <param name="hasBegun">The fight is on, as after a lost connection, and the hero may well be hurt.</param>
+    public static void EvenOut(Hero hero, bool hasBegun = false)
     {
+        var health = hasBegun ? hero.getHP() : long.MaxValue;
         Logic.Heroes.SetHeroLevelCorretionPerMode(new HeroRef(hero));
-        hero.resetHP();
+        hero.setHP(Math.Min(health, hero.getMaxHP()));
     }
 
     public static void ForbidPartySkill()

@@ -46,6 +46,14 @@ public sealed class OccupationPhases : PvpScenario
             SharedConstants.RVR_OCCUPY_TIME_BATTLE - 500
         );
         player.WaitUntil(() => war.PlayedTime is > 501 and < 502);
+
+        // Who comes back after a lost connection is told all anew, and neither it nor the others have healed.
+        const int Latecomer = 503;
+        MyHero!.setHP(7);
+        Receiver.Send_Occupy_PlayingInfo(ErrorResult.SUCCESS, [.. war.Scores], []);
+        Meet(Latecomer, AllianceType.Verere);
+        Assert.Equal((7, 100), (MyHero.getHP(), UnitWith(Latecomer)!.getHP()));
+
         Logic.RVROccupy.Req_OccupyRoleSelect(Occupy_Role.OR_Medic);
         player.WaitUntil(() => war.GetMyRoleType() == Occupy_Role.OR_Medic);
 

@@ -103,7 +103,7 @@ public static partial class RVROccupy
             Me.AwakenData.AwakenLevel,
             Me.AwakenData.AwakenExp
         );
-        EvenOut(hero);
+        EvenOut(hero, hasBegun: war.PlayedTime > 0);
         Heroes.refreshMainHeroLevelAndExp(true);
     }
 

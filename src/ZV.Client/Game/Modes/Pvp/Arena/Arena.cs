@@ -86,7 +86,7 @@ public sealed partial class Arena() : Base(Type.Arena)
             return;
 
         if (!IsMyHero(hero))
-            EvenOut(hero);
+            EvenOut(hero, hasBegun: _isPlaying);
         ChangeHp(unit);
         hero.enableAlwaysAnimate();
         if (_reconnection && hero.HasBuff(_ID_Buff.BUFF_Arena_Crown))

@@ -82,7 +82,7 @@ public sealed partial class HeadBattle() : RVR(Type.HeadBattle), IIdleWatcher
     public override void heroLoadComplete(UnitRef unit)
     {
         if (unit.InWorld() is Hero hero)
-            EvenOut(hero);
+            EvenOut(hero, hasBegun: _modeStateInfo is { CurrentState: Phase.Start });
     }
 
     public override void unitAppear(UnitRef unit)

@@ -98,7 +98,7 @@ public sealed partial class RVROccupy() : OccupyMap(Type.RVROccupy), IIdleWatche
 
         Ui?.UnitNameTagIconManager?.GetNameTagIcon(hero.UnitTagIdx)?.Hide();
         if (!IsMyHero(hero))
-            EvenOut(hero);
+            EvenOut(hero, hasBegun: PlayedTime > 0);
     }
 
     public override void unitAppear(UnitRef unit)
