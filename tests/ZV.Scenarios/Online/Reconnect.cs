@@ -22,6 +22,7 @@ public sealed class Reconnect : Scenario
         (_player, _servers) = (player, player.StartOnlineInField());
         CutInTheField();
         CutAndEnterAnew();
+        CutOnAJourney();
         CutInADungeon();
         CutDuringALoad();
         WithholdAnAnswer();
@@ -64,6 +65,27 @@ public sealed class Reconnect : Scenario
         Config.MaxReconnectionTryCount = tries;
         Assert.Contains(GameC2S.Common.Req_EnterGame, Game.On.Heard);
         Assert.Equal(before, Model());
+    }
+
+    /// <summary>The server takes the hero along, and its answer is lost.</summary>
+    private void CutOnAJourney()
+    {
+        var move = Game.On.Req_MoveZone;
+        Game.On.Req_MoveZone = (_, _, zone, _) =>
+        {
+            (Game.Player.Hero.LastZoneZParamID, Game.Player.Position) = (zone, default);
+            return true;
+        };
+        Logic.Map.prepareChangeField(_ID_Map.WM_Wilds, "StartPoint");
+        _player.WaitUntil(() => Game.On.Heard.Contains(GameC2S.Common.Req_MoveZone));
+        Game.Cut();
+        _player.WaitForText("The connection was lost on the way.");
+        _player.ClickText("Confirm");
+        _player.WaitForLobby();
+        Game.On.Req_MoveZone = move;
+        EnterWorld();
+        Assert.Equal((int)_ID_Map.WM_Wilds, CurrentMapID);
+        _player.TravelTo(_ID_Map.WM_Grass_01);
     }
 
     private void CutInADungeon()

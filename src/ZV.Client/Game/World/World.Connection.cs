@@ -5,6 +5,9 @@ namespace ZV;
 public sealed partial class World
 {
     private bool _disconnectedWhileLoading;
+
+    /// <summary>Where the server had the hero when the connection was lost.</summary>
+    private int _zoneBeforeLoss;
     private UnitStat? _battlePowerStat_For_AutoReconnection;
     private List<ItemStatInfo> _statsOfGear = [];
 
@@ -24,6 +27,7 @@ public sealed partial class World
             return;
         }
 
+        _zoneBeforeLoss = MyHeroData.LastZoneZParamID;
         Prompts.BeginWait(timed: false);
         if (NowPlaying && AutoPlayManager.IsActiveBattleButton)
             AutoPlayManager.DisableBattle();
@@ -68,6 +72,13 @@ public sealed partial class World
         Network.ResponseLock.UnlockAll();
         if (MultiMatchContainer.OccupyPreEnterProcessing)
             GiveUpBattleEntry();
+        else if (
+            InOpenZone
+            && MyHeroData.LastZoneZParamID is var zone
+            && zone != _zoneBeforeLoss
+            && zone != CurrentMapID
+        )
+            GiveUpJourney();
         else if (CurrentInifinityTower())
             _gamemode?.OnReConnectedGameServer();
         else if (_gamemode is not null)
@@ -165,6 +176,14 @@ public sealed partial class World
         MultiMatchContainer.OccupyPreEnterProcessing = false;
         Prompts.EndWait();
         Prompts.Notice(T_MESSAGE_BOX_CONNECT_FAIL)?.SetCallbackCloseFinished(exit);
+        GameClient?.disconnect();
+    }
+
+    // The server took the hero along, and its answer was lost. Only who enters anew is told the hero's unit there.
+    private void GiveUpJourney()
+    {
+        ReleaseScreen();
+        Logic.PacketResult.ShowErrorResult(Shared.Error_MoveZone.FAILED_DISCORD_USER_STATE, exit);
         GameClient?.disconnect();
     }
 
