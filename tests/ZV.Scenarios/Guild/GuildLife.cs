@@ -182,7 +182,10 @@ public sealed class GuildLife : Scenario
     private static void PayTribute(Player player)
     {
         var potions = player.Receive("Healing Potion", 4);
-        player.Click("listTabButton2");
+        var gold = CostSets.Of(CurrencyType.Gold, Holdings.Gold);
+        player.SetFunds(CurrencyType.Gold, 0);
+        player.Tap("listTabButton2");
+        player.Receiver.Send_UpdateCostDataList(0, [new() { CostSet = gold }]);
         player.Click("goldDonationButton");
         player.Confirm();
         player.Shot("tribute");

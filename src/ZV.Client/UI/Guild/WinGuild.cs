@@ -34,6 +34,8 @@ public sealed class WinGuild() : WindowBase(ID), IWindow
         GuildActiveEnchant,
     }
 
+    protected override Followed[] Follows => [CurrencyType.Gold, CurrencyType.Dia];
+
     private GuildPage? CurrentPage => _listWidget.ElementAtOrDefault((int)_currTab);
 
     public void InitTab() => _RefreshState();
@@ -82,6 +84,8 @@ public sealed class WinGuild() : WindowBase(ID), IWindow
             tab.HookTab(null, on => StackToggle(on, (GuildTabType)index));
         WigGuildManagerView.OnChangeGuildSettingCallback = changed => _isChangeGuildSetting = changed;
     }
+
+    protected override void Redraw() => (CurrentPage as WigGuildDonate)?.RefreshPrices();
 
     private static void _setBadgeData(GuildTabType tab, bool save)
     {

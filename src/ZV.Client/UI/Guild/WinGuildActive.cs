@@ -25,7 +25,7 @@ public sealed class WinGuildActive() : WindowBase(ID), IWindow
 
     public GuildActiveTabType CurrTab { get; set; } = GuildActiveTabType.None;
 
-    protected override Followed[] Follows => [Holdings.Bag];
+    protected override Followed[] Follows => [Holdings.Bag, CurrencyType.Gold, CurrencyType.Dia];
 
     public void SetTab(GuildActiveTabType type)
     {

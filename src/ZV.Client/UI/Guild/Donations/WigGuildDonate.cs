@@ -37,6 +37,9 @@ public sealed class WigGuildDonate : GuildPage
 
     public override void Leave() => Logic.Guild.GuildDonateRefreshCallback = null;
 
+    /// <summary>Counts what the player owns by now.</summary>
+    public void RefreshPrices() => _listDonateItem.ForEach(item => item.RefreshData());
+
     protected override void OnCreate()
     {
         base.OnCreate();

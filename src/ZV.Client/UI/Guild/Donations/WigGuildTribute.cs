@@ -26,9 +26,10 @@ public sealed class WigGuildTribute : GuildPage
             _wigGuildTributeDonation.Close();
     }
 
-    /// <summary>Lists the bag anew in the panel for giving, if it is open.</summary>
+    /// <summary>Counts what the player owns by now, in the panel for giving too if it is open.</summary>
     public void RefreshBag()
     {
+        _wigGuildTributeState.RefreshButtons();
         if (_wigGuildTributeDonation.IsOpen())
             _wigGuildTributeDonation.RefreshInvenInfos();
     }

@@ -46,6 +46,11 @@ public sealed class WigGuildTributeState : Widget
                 GuildTributePoint = donor.DonationPoint,
             })
         );
+        RefreshButtons();
+    }
+
+    public void RefreshButtons()
+    {
         _diaDonationButton.SetUsable(
             Holdings.Of(CurrencyType.Dia) >= ServicePrices.GiftFor(Dia),
             ButtonFace.Accent,
