@@ -62,9 +62,11 @@ public sealed class GuildLands : Scenario
         Assert.Equal(boss == "Ashmaw", player.Sees("Locked"));
         if (player.CanClick("bossResetButton"))
         {
+            var diamonds = Holdings.Of(CurrencyType.Dia);
             player.Click("bossResetButton");
             player.Confirm();
             player.WaitForText($"{boss} has been summoned.");
+            Assert.True(Holdings.Of(CurrencyType.Dia) < diamonds);
         }
         player.Click("objCloseButton");
     }
