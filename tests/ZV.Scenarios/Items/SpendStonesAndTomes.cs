@@ -12,7 +12,7 @@ public sealed class SpendStonesAndTomes : Scenario
     {
         player.StartInField();
         player.Buy("Magic Stone x50");
-        player.Buy("Tome of Forgetting");
+        player.Buy("Tome of Forgetting", times: 2);
         player.Buy("Scroll of Escape");
         var stones = Owned("Magic Stone");
         var bought = stones.ItemStack;
@@ -46,6 +46,10 @@ public sealed class SpendStonesAndTomes : Scenario
         player.Confirm("returned");
         Assert.True(Holdings.Of(CurrencyType.FirstSkillPoint) > points);
         Assert.Equal(1, MySkills.getProperty(skill)!.getLevel());
+        player.ClickItem(Owned("Tome of Forgetting").Idx);
+        player.ClickText("Use");
+        player.WaitForText("There is nothing to reset.");
+        Assert.Equal(1, CountOf("Tome of Forgetting"));
 
         var meadow = MyHero!.getPosition();
         player.Click("tabs4");

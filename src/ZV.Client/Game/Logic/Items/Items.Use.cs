@@ -59,7 +59,14 @@ public static partial class Items
         }
     }
 
-    public static void ReqUseItemResetSkillLevel() =>
+    public static void ReqUseItemResetSkillLevel()
+    {
+        if (ActiveSkill.PointsInFirstSkills() == 0)
+        {
+            Prompts.Tell(T_REFUSED_NOTHING_TO_RESET);
+            return;
+        }
+
         Server.ReqUseItemResetSkillLevel(
             Prompts.Awaiting<List<ItemData>, int>(
                 (items, points) =>
@@ -71,6 +78,7 @@ public static partial class Items
                 }
             )
         );
+    }
 
     internal static void _Res_UseItem(List<ItemData>? update_items, ErrorResult error_result)
     {
