@@ -45,8 +45,11 @@ public sealed class Reconnect : Scenario
         var before = Model();
         Assert.Equal((GameServer.DroppedGold, 1), (before.Gold, before.Potions));
 
+        // A blow that falls meanwhile is known afterwards.
+        Game.Player.Hero.HP = 77;
         CutAndResume("field");
         Assert.Equal(before, Model());
+        Assert.Equal(77, MyHero!.getHP());
         // The server's units are its to show again.
         Assert.Empty(UnitManager.Instance.Monsters);
         Game.Monsters.Clear();

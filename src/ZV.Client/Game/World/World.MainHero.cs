@@ -51,7 +51,7 @@ public sealed partial class World
         HeroPortraitStudio.Instance.setupSecond(MyHeroData, chest);
     }
 
-    private static void _mainHeroApplyStat(Hero hero, bool normalLoad)
+    private static void _mainHeroApplyStat(Hero hero, bool takesHealth)
     {
         Logic.Title.ApplyStatAfterMapLoading();
         Logic.Wing.ApplyStatAfterMapLoading();
@@ -63,7 +63,7 @@ public sealed partial class World
         Logic.Jewellery.ApplyStatAfterMapLoading();
         hero.getStat().calculate();
         hero.GetStatForBattlePower()?.calculate();
-        if (normalLoad)
+        if (takesHealth)
             hero.setHP(Math.Min(MyHeroData.HP, hero.getMaxHP()));
     }
 
@@ -182,7 +182,8 @@ public sealed partial class World
                 table?.Change(present, add: true);
             }
         }
-        _mainHeroApplyStat(hero, normalLoad);
+        // Where the server judges the blows, they went on falling while the connection was lost.
+        _mainHeroApplyStat(hero, takesHealth: normalLoad || getCurrentNetworkMode() == Network.Mode.Multi);
         _main_skill_property_container?.CalcTotalSkillAniLength(_main_hero);
     }
 
