@@ -9,7 +9,6 @@ public sealed class Fairies : Scenario
     {
         player.StartInField();
         var ember = Me.FairyContainer.FairyInfos[0];
-        player.Receive("Ember Wish", 10);
         player.Receive("Fairy Nectar", 9);
         player.Receive("Worn Greatsword", 1);
         var sword = Design.GetAllData_Item().Keys.First(id => Names.Item(id) == "Worn Greatsword");
@@ -17,6 +16,7 @@ public sealed class Fairies : Scenario
         player.Click("seletedFairyStatUIInfos0");
         player.Picture("unowned", "Unlocks when you summon this fairy.");
         player.Click("statToolTip/background");
+        player.Receive("Ember Wish", 10);
 
         player.Click("obtainButtonObject");
         player.Confirm();

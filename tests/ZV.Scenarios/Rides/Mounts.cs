@@ -7,10 +7,10 @@ public sealed class Mounts : Scenario
     {
         player.StartInField();
         var courser = Me.RideContainer.RideInfos[0];
-        player.Receive("Courser Soulstone", 10);
         foreach (var spirit in new[] { "Spark", "Pebble", "Breeze" })
             player.Receive($"Spirit {spirit}", 30);
         player.OpenFromMenu("buttonRide");
+        player.Receive("Courser Soulstone", 10);
         player.Click("essenceSlots0");
         player.Shot("unowned");
         player.ClickAt(new(640, 600));

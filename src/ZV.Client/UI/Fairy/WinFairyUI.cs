@@ -175,9 +175,14 @@ public sealed partial class WinFairyUI()
 
     protected override void Redraw()
     {
-        // The end of a meal shows what it has changed.
-        if (_isEnergyChargeMode && !_isClickLock)
+        // The end of a meal or a summon shows what it has changed.
+        if (_isClickLock)
+            return;
+
+        if (_isEnergyChargeMode)
             _CreateEnergyChargeItemList();
+        else
+            UpdateEquipFairy();
     }
 
     protected override void Relist()

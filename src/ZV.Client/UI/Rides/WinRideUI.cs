@@ -30,6 +30,8 @@ public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(ID
 
     protected override UIReuseGrid Cells => _reuseGridRideItemList;
 
+    protected override Followed[] Follows => [Holdings.Bag];
+
     private Data_RideInfo Row => _selectedRideInfo.CurrentDataRideInfo;
     private long RideIdx => _selectedRideInfo.rideData!.Idx;
 
@@ -148,6 +150,16 @@ public sealed class WinRideUI() : CompanionWindow<WinRideUI.RideSlotCellData>(ID
                 ShowSources(nodes);
             }
         );
+    }
+
+    protected override void Redraw()
+    {
+        // The end of a summon shows what it has changed.
+        if (_isClickLock)
+            return;
+
+        RebindCells();
+        ShowButtons(_selectedRideInfo);
     }
 
     protected override void Relist()
