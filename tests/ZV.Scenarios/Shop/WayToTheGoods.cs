@@ -1,6 +1,6 @@
 namespace ZV.Scenarios;
 
-/// <summary>Whoever lacks diamonds is led to the shelf that has them.</summary>
+/// <summary>Whoever lacks diamonds is led to the shelf that has them, and shopping rewards lead to theirs.</summary>
 public sealed class WayToTheGoods : Scenario
 {
     protected override void Play(Player player)
@@ -11,5 +11,17 @@ public sealed class WayToTheGoods : Scenario
         player.Confirm("slot");
         player.Confirm("too-poor");
         player.Picture("diamonds", "Handful of Diamonds");
+        player.CloseAll();
+
+        player.SetFunds(CurrencyType.Gold, 5000);
+        player.OpenFromMenu("buttonEvent");
+        player.ClickText("Shopping Rewards");
+        player.Tap("shopMoveBtn");
+        player.ClickGoods(0);
+        player.Confirm();
+        player.Confirm();
+        player.OpenFromMenu("buttonEvent");
+        player.ClickText("Shopping Rewards");
+        player.WaitForText("Progress: 1/5");
     }
 }

@@ -196,6 +196,7 @@ public sealed partial class GameSender_Internal
         LimitsOf(goods).Take(goods.Index, goods.BuyLimitType);
         goods.BuyLimitUserCount++;
         Mail(Journal.EventGoals.Bought(goods.Index));
+        _receiver.Send_EventPurchaseGoodsCumulate(GameDay.SecondsLeftOfWeek, Journal.EventGoals.List(), []);
         if (Design.GetData_ShopGoods(goods.Index)?.GroupIndex is > 0 and var pass)
         {
             Journal.Passes.Buy(pass);
