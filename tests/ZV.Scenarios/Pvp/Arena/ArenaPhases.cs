@@ -45,6 +45,12 @@ public sealed class ArenaPhases : PvpScenario
         Assert.Equal(Ally, arena.CurrentCrownHeroIdx);
         Assert.True(UnitWith(Ally)!.HasBuff(_ID_Buff.BUFF_Arena_Crown));
 
+        // After a lost connection the hero asks again to revive, which the server has done already.
+        MyHero.makeCorpse();
+        MyHero.RequestingRevive = true;
+        Receiver.ResRevivalHero(Error_Revival.FAILED_NOT_EXIST_DATA, MyHero.getPosition(), 0, 0);
+        Assert.False(MyHero.isCorpse());
+
         Receiver.Sync_ObjectPosData([
             new()
             {

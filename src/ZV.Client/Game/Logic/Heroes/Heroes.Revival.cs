@@ -134,7 +134,12 @@ public static partial class Heroes
     private static void ShowRevivalError(Error_Revival error)
     {
         if (error == Error_Revival.FAILED_NOT_EXIST_DATA && !InOpenZone)
+        {
+            // Whoever asks again after a lost connection may be up already, and have missed only the answer.
+            if (MyHeroData.HP > 0)
+                GameMode.ModeSteps.CompleteRequestedRevival();
             return;
+        }
 
         var text = error switch
         {
