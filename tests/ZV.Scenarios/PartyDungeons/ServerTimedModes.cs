@@ -23,8 +23,18 @@ public sealed class ServerTimedModes : Scenario
         Assert.True(Player.HasControl);
         player.Shot("elite");
 
+        // The companions' health is followed however it changes.
+        const int Companion = 501;
+        player.Meet(Companion, "Bran", AllianceType.Verere, MyHero!.getPosition() + Vector3.UnitX);
+        receiver.Send_CurHP_Sync_ToArea(Companion, UnitWith(Companion)!.getMaxHP() / 2);
+        player.Wait(2);
+        Assert.Equal(
+            0.5f,
+            player.Find("UIPrefab_PartyMemberPortrait/hpProgressBar")!.GetComponent<Sprite>()!.FillAmount
+        );
+
         // The news of a death may be lost with the connection.
-        MyHero!.setHP(0);
+        MyHero.setHP(0);
         LostConnection.Lose(player);
         player.Click("m_btnImmediatelyRevive");
 

@@ -42,11 +42,12 @@ public static partial class Party
 
     public static void UpdatePartyMemberHpData(int unitIdx, long current_hp)
     {
-        if (
-            unitIdx == Me.CurrentUnitIdx
-            || UnitWith(unitIdx) is not Hero hero
-            || Me.PartyDataContainer.GetMemberData(hero.HeroIdx) is not { } member
-        )
+        if (unitIdx == Me.CurrentUnitIdx || UnitWith(unitIdx) is not Hero hero)
+            return;
+
+        // Some modes list a team of their own.
+        Here?.getGameMode()?.ChangeHp(new HeroRef(hero));
+        if (Me.PartyDataContainer.GetMemberData(hero.HeroIdx) is not { } member)
             return;
 
         member.heroCurrHP = int.CreateSaturating(current_hp);
