@@ -4,7 +4,7 @@ using static ZParam3.ZParamData_Ziv.GamePointType;
 namespace ZV.UI;
 
 /// <summary>The result of a great battle. It leaves for the field by itself after a while.</summary>
-public sealed class HeadBattle_Result : TabbedResult
+public sealed class HeadBattle_Result : TabbedResult, IConnectListner
 {
     private const int _playTimeAndGauzeBarUpSec = 5;
 
@@ -29,6 +29,11 @@ public sealed class HeadBattle_Result : TabbedResult
         _OnClickResultTab();
         _SetAniData(outcome);
     }
+
+    public void OnDisconnectedGameServer() { }
+
+    /// <summary>Whoever was leaving has to leave again.</summary>
+    public void OnReconnectedGameServer() => _isTermination = false;
 
     protected override void OnStart()
     {
