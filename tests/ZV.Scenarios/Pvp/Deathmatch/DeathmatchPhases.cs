@@ -33,6 +33,13 @@ public sealed class DeathmatchPhases : PvpScenario
         Receiver.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnd, 10);
         Assert.Equal((77, false), (Holdings.Of(CurrencyType.AllianceCoin), match.ReceiveGameResult()));
 
+        // Whoever was leaving as the connection went is led out.
+        UI.WorldScreen.DestroyOnTop<UI.DeathMatchResult>();
+        LostConnection.Lose(player);
+        player.Confirm(text: T_MESSAGE_BOX_CONNECT_FAIL.Text());
+        player.WaitForLobby();
+        player.EnterWorld();
+
         AI_HeroData computer = new()
         {
             HeroZParmID = MyHeroData.ZParamID,

@@ -115,6 +115,13 @@ public abstract class PVP(Type type) : Base(type)
 
     public override void OnReConnectedGameServer()
     {
+        // Whoever was leaving the result has no other way out.
+        if (_receiveResult && WorldScreen.OnTop<DeathMatchResult>() == null)
+        {
+            Logic.PvpMatch.LeaveWorldAfterLostConnection();
+            return;
+        }
+
         if (NowPlaying)
             Logic.Combat.resetAllSkillCooltime();
         Prompts.BeginWait();
