@@ -30,6 +30,11 @@ public sealed class ArenaPhases : PvpScenario
         player.Wait(0.5f);
         Assert.True(Player.HasControl);
 
+        // Who comes back after a lost connection is told all anew, and has not healed.
+        MyHero.setHP(7);
+        Receiver.Send_Arena_PlayingInfo([]);
+        Assert.Equal(7, MyHero.getHP());
+
         foreach (var (unit, hero) in ((int, long)[])[(MyUnit, MyIdx), (Enemy, Enemy), (9999, Enemy)])
         {
             Receiver.Send_Gimmick_HitUpdate(1, crown, unit, 0, 0);

@@ -113,7 +113,9 @@ public static class Arena
 
         mode.NoteEntryLevel(hero);
         hero.setLevel(SharedConstants.RVR_ARENA_CALIBRATE_LEVEL, true);
-        hero.resetHP();
+        // Who returns after a lost connection, with the fight on, may be hurt.
+        if (mode.IsGameEnd)
+            hero.resetHP();
         Heroes.refreshMainHeroLevelAndExp(true);
     }
 
