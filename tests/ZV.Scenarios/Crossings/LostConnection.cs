@@ -98,7 +98,7 @@ public sealed partial class LostConnection : Scenario
 
     /// <summary>
     /// A duel ends unheard, the server hears no wish to revive, the party wins the hero a level, nobody says whether all
-    /// want to match, and a helm is put on and a card reset without an answer.
+    /// want to match, and a helm is put on, a card reset and the passives confirmed without an answer.
     /// </summary>
     private static void MissTheNews(Player player, PoorServer server)
     {
@@ -118,6 +118,7 @@ public sealed partial class LostConnection : Scenario
         MyHeroData.EquippedItemList.Add(helm.DBData);
         var (card, attack) = (Me.PassiveCardList.Single(), MyHero.getStat().getStat(STAT_AttackAdd));
         server.HasResetCards = true;
+        Me.PassiveContainer.PassiveApplyComplete = false;
         const DesignMapType Elite = DesignMapType.MT_EliteDungeon;
         Me.MultiMatchContainer.MatchingInfoUpdate(Elite, 1, MatchState.CreateGroup_Joined, 0, 0, 0, 0);
         receiver.Send_MatchingGroup_CreateInfo((byte)Elite, 1, 1, 1, 2, false);
@@ -129,6 +130,7 @@ public sealed partial class LostConnection : Scenario
         Assert.False(Logic.DuelPVP.IsDuel());
         Assert.Equal((level, bare + gift._value), (MyHero.getLevel(), MyHero.getStat().getStat(gift._type)));
         Assert.Equal(attack - card.Value1, MyHero.getStat().getStat(STAT_AttackAdd));
+        Assert.True(Me.PassiveContainer.PassiveApplyComplete);
     }
 
     /// <summary>The hero lies dead as the connection goes, and is another unit afterwards.</summary>

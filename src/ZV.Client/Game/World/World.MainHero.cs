@@ -166,9 +166,9 @@ public sealed partial class World
     {
         var passives = MyHeroData.PassiveDataList;
         Logic.PassiveSkill.SetPassiveSkillEffect(_main_hero, passives, false);
+        Me.PassiveContainer.PassiveApplyComplete = passives.Count == SharedConstants.PASSIVE_SET_COUNT;
         if (normalLoad)
         {
-            Me.PassiveContainer.PassiveApplyComplete = passives.Count == SharedConstants.PASSIVE_SET_COUNT;
             _setupItemsAfterMapLoading(hero);
             Logic.Ride.ApplyStatAfterMapLoading();
         }
