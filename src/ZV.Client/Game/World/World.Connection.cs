@@ -152,6 +152,8 @@ public sealed partial class World
             _prepared = false;
             Me.removeContainers(true);
             Me.prepareContainers(true);
+            // One that began while nobody answered has just gone with the quests.
+            Logic.NPC.BreakOffTalk();
         }
 
         ChangeMap(mapInfo);
