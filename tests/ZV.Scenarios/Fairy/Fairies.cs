@@ -32,8 +32,6 @@ public sealed class Fairies : Scenario
         player.Shot("enchant");
         foreach (var level in ember.NextUpgradeLevelInfos(3).DistinctBy(row => row.NeedEnchantItemID_01))
             player.Receive(level.NeedEnchantItemID_01, 15);
-        player.Click("disableEnchantButton");
-        player.WaitUntil(() => player.CanClick("enableEnchantButton"));
         player.Click("btnMax");
         player.Click("btnMin");
         player.DoubleClick("enableEnchantButton");

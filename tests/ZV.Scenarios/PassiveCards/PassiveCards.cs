@@ -14,10 +14,8 @@ public sealed class PassiveCards : Scenario
         player.Tap("btnActivation");
         Assert.False(player.CanClick("btnActivate"));
         player.Shot("unaffordable");
-        player.GoBack();
 
         player.Receive((int)_ID_Item.Material_PassiveMagicCard, MagicCards);
-        player.Click("btnActivation");
         player.Click("btnActivate");
         player.WaitUntil(() => MainHero.Power > power);
 

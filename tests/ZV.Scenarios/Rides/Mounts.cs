@@ -33,7 +33,6 @@ public sealed class Mounts : Scenario
         player.Click("left_transform/disableEvolutionButton");
         player.Picture("evolve", "You do not have enough Soulstones.");
         player.Receive("Courser Soulstone", 20);
-        player.Click("left_transform/disableEvolutionButton");
         player.Click("left_transform/enableEvolutionButton");
         player.Confirm("evolved", "Evolution Complete");
         player.Wait(4);

@@ -15,6 +15,7 @@ public abstract class UpgradeWindow(WinID id) : WindowBase(id)
     private SceneObject _closeButton = null!;
 
     protected override bool DimsScreen => true;
+    protected override Followed[] Follows => [Holdings.Bag, CurrencyType.Gold];
 
     protected override void OnCreate()
     {

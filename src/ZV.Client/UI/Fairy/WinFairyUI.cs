@@ -180,9 +180,13 @@ public sealed partial class WinFairyUI()
             return;
 
         if (_isEnergyChargeMode)
+        {
             _CreateEnergyChargeItemList();
-        else
-            UpdateEquipFairy();
+            return;
+        }
+
+        UpdateEquipFairy();
+        _UpdateSelectedFairyMaterialItemSlot();
     }
 
     protected override void Relist()

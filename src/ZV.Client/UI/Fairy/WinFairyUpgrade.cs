@@ -65,6 +65,17 @@ public sealed class WinFairyUpgrade() : UpgradeWindow(ID), IWindow
             button.OnTap(() => SelectMaterial(slot));
     }
 
+    protected override void Redraw()
+    {
+        _UpdateMatrialAndGold();
+        _enableEnchantButton.ShowInsteadOf(
+            _disableEnchantButton,
+            _currentFairyInfo.IsEnchantable(CurrentUpgradeCount, false),
+            !Evolves
+        );
+        _enableEvolutionButton.ShowInsteadOf(_disableEvolutionButton, _currentFairyInfo.IsEvolutionable, Evolves);
+    }
+
     private long Reserve()
     {
         WorldScreen.Window<WinFairyUI>()?.SetReserveFairyInfo(_currentFairyInfo);
@@ -77,13 +88,7 @@ public sealed class WinFairyUpgrade() : UpgradeWindow(ID), IWindow
     private void Refresh()
     {
         _UpdateResultFairyInfo();
-        _UpdateMatrialAndGold();
-        _enableEnchantButton.ShowInsteadOf(
-            _disableEnchantButton,
-            _currentFairyInfo.IsEnchantable(CurrentUpgradeCount, false),
-            !Evolves
-        );
-        _enableEvolutionButton.ShowInsteadOf(_disableEvolutionButton, _currentFairyInfo.IsEvolutionable, Evolves);
+        Redraw();
     }
 
     private void _UpdateResultFairyInfo()
@@ -123,10 +128,5 @@ public sealed class WinFairyUpgrade() : UpgradeWindow(ID), IWindow
         ShowPrice(price.Money);
     }
 
-    private void TellWhatIsMissing()
-    {
-        // It may have come in meanwhile.
-        if (ItemPrompts.CheckCosts(Price.HasMoney, Price.HasMaterials))
-            Refresh();
-    }
+    private void TellWhatIsMissing() => ItemPrompts.CheckCosts(Price.HasMoney, Price.HasMaterials);
 }

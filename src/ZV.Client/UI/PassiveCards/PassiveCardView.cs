@@ -13,6 +13,9 @@ public abstract class PassiveCardView : Popup, IConnectListner
 
     public void OnReconnectedGameServer() { }
 
+    /// <summary>Holds the price against what is owned by now.</summary>
+    public virtual void RefreshPrice() { }
+
     /// <summary>Greys what the player cannot pay for.</summary>
     protected static void Enable(SceneObject button, bool payable) =>
         button.SetUsable(payable, why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY);

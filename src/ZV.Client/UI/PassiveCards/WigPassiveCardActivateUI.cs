@@ -18,6 +18,8 @@ public sealed class WigPassiveCardActivateUI : PassiveCardView
         );
     }
 
+    public override void RefreshPrice() => SetCostInfo(_cardOrder, _cardDirection);
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -16,11 +16,17 @@ public sealed class WigPassiveCardEnchantUI : PassiveCardView
     public void SetData(int level, int cardOrder, int cardDirection)
     {
         (_initLevel, _cardOrder, _cardDirection) = (level, cardOrder, cardDirection);
-        var maxLevel = Cards.GetMaxPassiveCardLevel();
-        _labelDesc.Text = T_MB_MESSAGE_PASSIVE_CARD_ENCHANT_INFO.Text(level, maxLevel);
-        var affordable = Enumerable.Range(1, Math.Max(maxLevel - level, 0)).TakeWhile(_CheckCosts).Count();
+        _labelDesc.Text = T_MB_MESSAGE_PASSIVE_CARD_ENCHANT_INFO.Text(level, Cards.GetMaxPassiveCardLevel());
         _wigEnchantCounter.SetOnClickBtnCallback(_SetCostInfo);
-        _wigEnchantCounter.Set_MinMax(1, Math.Max(affordable, 1), 1);
+        _currentEnchnatCount = 1;
+        RefreshPrice();
+    }
+
+    public override void RefreshPrice()
+    {
+        var levelsLeft = Math.Max(Cards.GetMaxPassiveCardLevel() - _initLevel, 0);
+        var affordable = Enumerable.Range(1, levelsLeft).TakeWhile(_CheckCosts).Count();
+        _wigEnchantCounter.Set_MinMax(1, Math.Max(affordable, 1), _currentEnchnatCount);
     }
 
     public void SetEnableButtonEnchant(bool bEnchant) => Enable(_btnEnchant, bEnchant);

@@ -14,15 +14,18 @@ public sealed class WigPassiveCardResetUI : PassiveCardView
     private Label _labelResetGold = null!;
     private SceneObject _btnResetMagicCard = null!;
     private Label _labelResetMagicCard = null!;
+    private int _level;
 
     public void Setup(int cardOrder, int cardDirection, int level)
     {
-        (_cardOrder, _cardDirection) = (cardOrder, cardDirection);
+        (_cardOrder, _cardDirection, _level) = (cardOrder, cardDirection, level);
         Offer(_btnResetDia, _labelResetDia, CardPrices.ForReset(level, PassiveCardResetType.Dia));
         Offer(_btnResetRuby, _labelResetRuby, CardPrices.ForReset(level, PassiveCardResetType.Ruby));
         Offer(_btnResetGold, _labelResetGold, CardPrices.ForReset(level, PassiveCardResetType.Gold));
         Offer(_btnResetMagicCard, _labelResetMagicCard, CardPrices.ForReset(level, PassiveCardResetType.Item));
     }
+
+    public override void RefreshPrice() => Setup(_cardOrder, _cardDirection, _level);
 
     protected override void OnCreate()
     {

@@ -131,6 +131,11 @@ public sealed class WigMaterialCompositionUI : Widget
         _target_item_count.Text = $"{_current_count}";
         if (_input_item_count.Text != _target_item_count.Text)
             _input_item_count.Text = _target_item_count.Text;
+        RefreshPrice();
+    }
+
+    public void RefreshPrice()
+    {
         _required_gold.Text = GoldPrice(
             _target.DataRideElement is { } row ? CompanionPrices.ForElement(row).Times(_current_count).Money : 0
         );

@@ -97,23 +97,28 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(ID), IWindow
             );
         });
         _disableEnchantButton.OnTap(() =>
-        {
-            // What was missing may have come in meanwhile.
-            if (!Essence.IsMaxEnchantLevel && CanPay(_counter.GetCount()))
-                _ChangeCurrentEnchantCount();
-            else
-                Prompts.Tell(
-                    Essence.IsMaxEnchantLevel ? T_SYSTEM_MESSAGE_MAX_UPGRADE_RIDE_ESSENCE
-                    : PriceOf(_counter.GetCount()).HasMoney ? T_SYSTEM_MESSAGE_NOT_ENOUGH_RIDE_ELEMENT
-                    : T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD
-                );
-        });
+            Prompts.Tell(
+                Essence.IsMaxEnchantLevel ? T_SYSTEM_MESSAGE_MAX_UPGRADE_RIDE_ESSENCE
+                : PriceOf(_counter.GetCount()).HasMoney ? T_SYSTEM_MESSAGE_NOT_ENOUGH_RIDE_ELEMENT
+                : T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD
+            )
+        );
     }
 
     protected override void OnDisable()
     {
         base.OnDisable();
         CancelCalls();
+    }
+
+    protected override void Redraw()
+    {
+        // The end of an enchant shows what it has changed.
+        if (_isClickLock)
+            return;
+
+        ShowCost();
+        _material_get_manager.RefreshPrice();
     }
 
     private static Dictionary<int, int> ElementsOf(Price price) =>
@@ -158,7 +163,12 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(ID), IWindow
         _enchantResultEssenceItemSlot.Init(result, null, isRideSummon: true);
         StatChanges stats = new(Essence.CalcEquipStat(), result.CalcEquipStat());
         _changeEffectViewer.SetInfo(null, null, stats.Added, stats.After);
+        ShowCost();
+    }
 
+    private void ShowCost()
+    {
+        var count = _counter.GetCount();
         var price = PriceOf(count);
         var elements = ElementsOf(price);
         foreach (var slot in _enchantMaterialElementItemSlots)

@@ -42,15 +42,10 @@ public sealed class WinRideEvolution() : UpgradeWindow(ID), IWindow
             Logic.Ride.ReqEvolutionRide(_currentRideInfo.rideData!.Idx);
             Close();
         });
-        _disableEvolutionButton.OnTap(() =>
-        {
-            // What was missing may have come in meanwhile.
-            if (_currentRideInfo.IsAbleEvolution)
-                ShowCost();
-            else
-                WinRideUI.TellWhyNoEvolution(_currentRideInfo);
-        });
+        _disableEvolutionButton.OnTap(() => WinRideUI.TellWhyNoEvolution(_currentRideInfo));
     }
+
+    protected override void Redraw() => ShowCost();
 
     private void ShowCost()
     {

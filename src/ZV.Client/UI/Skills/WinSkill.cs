@@ -63,6 +63,8 @@ public sealed class WinSkill() : WindowBase(ID), IWindow
         [
             Holdings.Bag,
             CurrencyType.Gold,
+            CurrencyType.Dia,
+            CurrencyType.Ruby,
             CurrencyType.FirstSkillPoint,
             CurrencyType.SecondSkillPoint,
             CurrencyType.PassiveSkillPoint,
@@ -188,6 +190,8 @@ public sealed class WinSkill() : WindowBase(ID), IWindow
             _wigActiveSkillInfo.RefreshPrice();
         else if (_currentTab == Tab.Passive)
             RefreshPassiveInfo();
+        else
+            Array.ForEach(_objPassiveCards.GetComponentsInChildren<PassiveCardView>(), view => view.RefreshPrice());
     }
 
     private static void MarkSeen(BadgeType type, List<long> ids)

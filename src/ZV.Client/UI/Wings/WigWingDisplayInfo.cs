@@ -16,6 +16,8 @@ public sealed class WigWingDisplayInfo : Widget
 
     public void ResetWingData() => _wingData = null;
 
+    public void RefreshMaterials() => ShowMaterials(_wingData);
+
     public bool IsEnablePromotionMaterialCount() => _wigPromotionMaterialInfo.GetIsEnablePromotion();
 
     public void SetWingDisplay(int wingId)

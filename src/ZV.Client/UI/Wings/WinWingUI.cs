@@ -7,6 +7,8 @@ public sealed class WinWingUI() : WindowBase(ID), IWindow
 {
     public static WinID ID => WinID.Wing;
 
+    protected override Followed[] Follows => [Holdings.Bag, CurrencyType.Gold];
+
     public override void OnOpenWindow()
     {
         base.OnOpenWindow();
@@ -27,4 +29,6 @@ public sealed class WinWingUI() : WindowBase(ID), IWindow
         // The controller must also find the panels that start out hidden.
         Array.ForEach(GetComponentsInChildren<Widget>(includeInactive: true), widget => widget.RegisterWidget());
     }
+
+    protected override void Redraw() => Logic.Wing.RefreshPromotionPrice();
 }

@@ -92,6 +92,14 @@ public static partial class Wing
         panel.EnablePromotionBtn(PromotionChecker(wing, showSystemMessage: false));
     }
 
+    /// <summary>Holds the price of a promotion against what is owned by now.</summary>
+    public static void RefreshPromotionPrice()
+    {
+        WorldScreen.Widget<WigWingDisplayInfo>()?.RefreshMaterials();
+        if (PromotionPanel?.IsOpen() == true && ListPanel is { } list)
+            OnClickPromotionBtn(list.GetSelectedWingZParamID());
+    }
+
     public static void OnSelectMaterial(int selectMaterialZParamID) => PromotionPanel?.Select(selectMaterialZParamID);
 
     public static void OnClickPromotion(int wingZParamID, Action? successCallback)

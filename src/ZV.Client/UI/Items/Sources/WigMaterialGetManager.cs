@@ -44,6 +44,9 @@ public sealed class WigMaterialGetManager : Widget
         _material_composition_ui?.PlayFX();
     }
 
+    /// <summary>Holds the price of combining against what is owned by now.</summary>
+    public void RefreshPrice() => _material_composition_ui?.RefreshPrice();
+
     public void StopCompositionFX() => _material_composition_ui?.StopFX();
 
     /// <summary>0 while the combining panel has taken the window's place, otherwise 1.</summary>
