@@ -93,4 +93,25 @@ public abstract class PvpScenario : Scenario
         _player.Click(button);
         _player.WaitForMode<GameMode.Field>();
     }
+
+    /// <summary>The server's answer is lost, and the connection with it.</summary>
+    protected void LeaveInVain(Action leave)
+    {
+        var offline = Interface.sender<IGameSender>();
+        StagedServer.Take(new LostJourney());
+        leave();
+        _player.Wait(1);
+        Interface.replace(offline);
+        LostConnection.Lose(_player);
+    }
+
+    private sealed class LostJourney
+    {
+        public static void Req_MoveZone(
+            int zone,
+            MoveZoneType type,
+            Action<Error_MoveZone, SubError_MoveZone, int>? moved,
+            Action<HeroData>? loaded
+        ) { }
+    }
 }

@@ -40,6 +40,26 @@ public sealed class DeathmatchPhases : PvpScenario
         player.WaitForLobby();
         player.EnterWorld();
 
+        // So is whoever gives up.
+        FightComputer(player);
+        LeaveInVain(() =>
+        {
+            player.GoBack();
+            player.Confirm(text: T_DEATHMATCH_WARNING_GIVE_UP.Text());
+        });
+        player.Confirm(text: T_MESSAGE_BOX_CONNECT_FAIL.Text());
+        player.WaitForLobby();
+        player.EnterWorld();
+
+        FightComputer(player);
+        player.Shot("computer");
+        Receiver.SendDeathMatch_Result("b", new() { ClearType = (byte)GameClearType.GCT_NoGame });
+        player.Confirm(text: T_MB_MODE_START_CANCEL.Text());
+        player.WaitUntil(() => Mode<Field>() is not null);
+    }
+
+    private PVP FightComputer(Player player)
+    {
         AI_HeroData computer = new()
         {
             HeroZParmID = MyHeroData.ZParamID,
@@ -49,14 +69,11 @@ public sealed class DeathmatchPhases : PvpScenario
             SkillQuickSlotZParamIDs = MyHeroData.SkillQuickSlotZParamIDs,
         };
         Receiver.SendEnterDeathMatch_AI("", 0, 0, computer, MyIdx, MyUnit);
-        match = Arrive<PVP_Single>();
+        var match = Arrive<PVP_Single>();
         player.WaitUntil(() => match.GetEnemyHero().alive());
         Start(player, match);
         player.WaitUntil(() => Vector3.Distance(match.GetEnemyHero().get().getPosition(), MyHero!.getPosition()) < 5);
-        player.Shot("computer");
-        Receiver.SendDeathMatch_Result("b", new() { ClearType = (byte)GameClearType.GCT_NoGame });
-        player.Confirm(text: T_MB_MODE_START_CANCEL.Text());
-        player.WaitUntil(() => Mode<Field>() is not null);
+        return match;
     }
 
     private void Start(Player player, PVP match)

@@ -83,12 +83,7 @@ public sealed class GreatBattle : PvpScenario
         player.Picture("great-players", "4/1");
 
         // Whoever was leaving as the connection went can leave again.
-        var offline = Interface.sender<IGameSender>();
-        StagedServer.Take(new LostJourney());
-        player.Click("objExitButton");
-        player.Wait(1);
-        Interface.replace(offline);
-        LostConnection.Lose(player);
+        LeaveInVain(() => player.Click("objExitButton"));
         LeaveBy("objExitButton");
     }
 
@@ -108,14 +103,4 @@ public sealed class GreatBattle : PvpScenario
                 NpcKill = 2,
             },
         };
-
-    private sealed class LostJourney
-    {
-        public static void Req_MoveZone(
-            int zone,
-            MoveZoneType type,
-            Action<Error_MoveZone, SubError_MoveZone, int>? moved,
-            Action<HeroData>? loaded
-        ) { }
-    }
 }

@@ -36,6 +36,7 @@ public static partial class Deathmatch
     public static void Leave()
     {
         AutoPlay?.StopAll(false);
+        Match?.IsLeaving = true;
         Map.ReturnToLastField();
     }
 

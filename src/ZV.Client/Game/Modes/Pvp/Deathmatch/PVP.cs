@@ -26,6 +26,9 @@ public abstract class PVP(Type type) : Base(type)
     public bool IsReadyGame { get; private set; }
     public bool IsStartGame { get; private set; }
 
+    /// <summary>The player has asked to be let out.</summary>
+    public bool IsLeaving { get; set; }
+
     private static WigDeathMatch? Board => WorldScreen.Widget<WigDeathMatch>();
     private static WigDeathmatchDisconnect? DisconnectNotice => WorldScreen.Widget<WigDeathmatchDisconnect>();
 
@@ -115,8 +118,8 @@ public abstract class PVP(Type type) : Base(type)
 
     public override void OnReConnectedGameServer()
     {
-        // Whoever was leaving the result has no other way out.
-        if (_receiveResult && WorldScreen.OnTop<DeathMatchResult>() == null)
+        // Whoever was leaving has no other way out.
+        if (IsLeaving || (_receiveResult && WorldScreen.OnTop<DeathMatchResult>() == null))
         {
             Logic.PvpMatch.LeaveWorldAfterLostConnection();
             return;
