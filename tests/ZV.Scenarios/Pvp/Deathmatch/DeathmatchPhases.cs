@@ -51,8 +51,11 @@ public sealed class DeathmatchPhases : PvpScenario
         player.WaitForLobby();
         player.EnterWorld();
 
-        FightComputer(player);
+        match = FightComputer(player);
         player.Shot("computer");
+        // This opponent is the client's own, and no server would send it anew.
+        LostConnection.Lose(player);
+        Assert.True(match.GetEnemyHero().alive());
         Receiver.SendDeathMatch_Result("b", new() { ClearType = (byte)GameClearType.GCT_NoGame });
         player.Confirm(text: T_MB_MODE_START_CANCEL.Text());
         player.WaitUntil(() => Mode<Field>() is not null);

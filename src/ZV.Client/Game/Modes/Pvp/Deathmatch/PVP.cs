@@ -29,6 +29,8 @@ public abstract class PVP(Type type) : Base(type)
     /// <summary>The player has asked to be let out.</summary>
     public bool IsLeaving { get; set; }
 
+    protected bool IsPaused => _pause;
+
     private static WigDeathMatch? Board => WorldScreen.Widget<WigDeathMatch>();
     private static WigDeathmatchDisconnect? DisconnectNotice => WorldScreen.Widget<WigDeathmatchDisconnect>();
 
@@ -133,7 +135,6 @@ public abstract class PVP(Type type) : Base(type)
     public override void OnDisconnectedGameServer()
     {
         _pause = true;
-        DropOtherHeroes();
         Board?.Enable(false);
         Prompts.BeginWait();
     }

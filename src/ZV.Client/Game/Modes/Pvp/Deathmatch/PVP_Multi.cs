@@ -1,3 +1,5 @@
+using static ZV.GameMode.ModeSteps;
+
 namespace ZV.GameMode;
 
 /// <summary>A deathmatch against another player.</summary>
@@ -13,5 +15,12 @@ public sealed class PVP_Multi() : PVP(Type.PVP_Multi)
     {
         base.mapLoadCompleted();
         BMPopupManager.Instance?.CheckReserveBMPopupInfo.IsReturnDeathMatch = true;
+    }
+
+    /// <summary>The server will send the opponent anew.</summary>
+    public override void OnDisconnectedGameServer()
+    {
+        base.OnDisconnectedGameServer();
+        DropOtherHeroes();
     }
 }

@@ -13,7 +13,7 @@ public sealed class PVP_Single() : PVP(Type.PVP_Single)
     public override void update(float elapsed_time)
     {
         base.update(elapsed_time);
-        if (IsStartGame)
+        if (IsStartGame && !IsPaused)
             _enemyHeroAI?.update(elapsed_time);
     }
 
