@@ -88,6 +88,13 @@ public sealed class ServerTimedModes : Scenario
         receiver.SendModeReturnToZone();
         player.WaitForMode<GameMode.Field>();
 
+        // It holds for whoever loses the connection before the countdown has ended.
+        EventDungeon.CurrentPairIDInfo.DungeonID = (int)_ID_DungeonInfo.Grass_0101_Normal;
+        Enter<GameMode.Dungeon_Elite>(player, GameMode.Type.Dungeon_Elite);
+        receiver.SendModeReturnToZone();
+        LostConnection.Lose(player);
+        player.WaitForMode<GameMode.Field>();
+
         var outlaw = Enter<GameMode.OutLawField>(player, GameMode.Type.OutLawField);
         Assert.False(MultiRaid.IsProcessingReward);
         player.WaitUntil(() => outlaw.EnvironmentType != GameMode.EnvironmentType.None);

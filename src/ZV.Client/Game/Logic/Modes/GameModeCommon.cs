@@ -38,10 +38,13 @@ public static partial class GameModeCommon
             Loading.Instance.LoadCancel();
 
         var mode = ModeType;
-        if (isReconnecting && Mode<GameMode.Dungeon_Elite>() is { } elite)
+        // A lost connection takes the countdown away, and some modes have no other way out.
+        Mode<GameMode.PVP>()?.IsLeaving = true;
+        if (Mode<GameMode.Dungeon_Elite>() is { } elite)
         {
             elite.ReserveExit = true;
-            return;
+            if (isReconnecting)
+                return;
         }
 
         var text = Mode<GameMode.MultiRaid>() is { IsReceiveResult: false }
