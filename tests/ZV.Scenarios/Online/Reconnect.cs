@@ -23,6 +23,7 @@ public sealed class Reconnect : Scenario
         CutInTheField();
         CutAndEnterAnew();
         CutOnAJourney();
+        FallUnseen();
         CutInADungeon();
         CutDuringALoad();
         WithholdAnAnswer();
@@ -89,6 +90,28 @@ public sealed class Reconnect : Scenario
         EnterWorld();
         Assert.Equal((int)_ID_Map.WM_Wilds, CurrentMapID);
         _player.TravelTo(_ID_Map.WM_Grass_01);
+    }
+
+    /// <summary>Killed while nobody plays it, the hero still lies there when its player comes back.</summary>
+    private void FallUnseen()
+    {
+        var (character, health) = (Game.Player.Hero, Game.Player.Hero.HP);
+        World.Instance.exit();
+        _player.WaitForLobby();
+        character.HP = 0;
+        _player.EnterWorld();
+        Game.On.Req_RevivalHero = (_, _, _) =>
+            Game.Send.Res_RevivalHero(
+                Game.Client,
+                CallContext.FastEncrypted,
+                Error_Revival.Sucess,
+                Game.Player.Position,
+                0,
+                character.HP = health
+            );
+        _player.Click("m_btnNormalRevive");
+        _player.WaitUntil(() => !MyHero!.isCorpse());
+        Walk();
     }
 
     private void CutInADungeon()

@@ -171,6 +171,10 @@ public sealed partial class World
 
     private void SettleHero(Hero hero)
     {
+        // Whoever was killed with nobody at the controls still lies there when the player comes back.
+        if (InOpenZone)
+            Logic.Heroes.FallUnheard();
+
         if (hero.InfiltrationReturnInfo is { } quest)
         {
             var returnMap = ReturnMapOf(quest.QuestZParamID);
