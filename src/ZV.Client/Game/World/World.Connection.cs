@@ -73,7 +73,7 @@ public sealed partial class World
         if (MultiMatchContainer.OccupyPreEnterProcessing)
             GiveUpBattleEntry();
         else if (
-            InOpenZone
+            (InOpenZone || ModeType == GameMode.Type.OutLawField)
             && MyHeroData.LastZoneZParamID is var zone
             && zone != _zoneBeforeLoss
             && zone != CurrentMapID
