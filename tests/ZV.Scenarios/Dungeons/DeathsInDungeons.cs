@@ -52,6 +52,14 @@ public sealed class DeathsInDungeons : Scenario
             EnterMatch(player, dungeon);
             FallAndGiveUp(player, dungeon);
         }
+
+        // Whoever gave up as the connection went is let out once it is back.
+        EnterMatch(player, Elite);
+        Mode<Dungeon_Elite>()!.setExitStateTrue();
+        LostConnection.Lose(player);
+        player.LeaveResult();
+        player.GoOn();
+
         foreach (var map in new[] { _ID_Map.WM_RaidDungeon_01, _ID_Map.WM_GuildDungeon_01 })
         {
             player.TravelTo(map);

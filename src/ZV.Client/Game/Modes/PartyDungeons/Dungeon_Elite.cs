@@ -146,6 +146,11 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
         {
             CoroutineDelegate.Instance.startTimer(ReturnSeconds, _ReserveExit);
         }
+        else if (IsExit && !_gameEnd)
+        {
+            // The server may not have heard that the player gives up.
+            GiveUp();
+        }
         else if (!_gameEnd)
         {
             if (NowPlaying)
