@@ -51,6 +51,12 @@ public sealed class SpendStonesAndTomes : Scenario
         player.WaitForText("There is nothing to reset.");
         Assert.Equal(1, CountOf("Tome of Forgetting"));
 
+        // What is used elsewhere is no box to open.
+        player.ClickItem(player.Receive("Megaphone"));
+        player.ClickText("Use");
+        player.WaitForText("That does not work with this item.");
+        player.GoBack();
+
         var meadow = MyHero!.getPosition();
         player.Click("tabs4");
         player.ClickItem(Owned("Scroll of Escape").Idx);

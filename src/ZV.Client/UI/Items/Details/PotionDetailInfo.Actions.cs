@@ -211,6 +211,9 @@ public sealed partial class PotionDetailInfo
                 CloseWithEquipment();
                 Logic.Items.ReqUseItemResetSkillLevel();
                 break;
+            case (IC_Main_Consume, _) when Design.GetData_UnidentifiedItemInfo(item.ZParamID) is null:
+                Prompts.Tell(T_REFUSED_NOT_THIS_ITEM);
+                break;
             case (IC_Main_Consume, _):
                 OpenBox(item);
                 break;
