@@ -18,6 +18,7 @@ public sealed class ChatServer : MessageServer
             _speaker = speaker;
             return _proxy.Res_Join(client, Reliable, ErrorResult.SUCCESS, new());
         };
+        _stub.Send_JoinGuild = (_, _, _, guild) => (_speaker.GIDX = guild) == guild;
         _stub.Req_Area = (_, _, _, _, line) => Echo(ChannelType.Field, line);
         _stub.Req_Alliance = (_, _, _, _, line) => Echo(ChannelType.Alliance, line);
         Open();
@@ -25,6 +26,9 @@ public sealed class ChatServer : MessageServer
 
     /// <summary>The player's lines, as they travelled.</summary>
     public List<string> Heard { get; } = [];
+
+    /// <summary>The guild whose lines the player is sent.</summary>
+    public long Guild => _speaker.GIDX;
 
     public bool Say(long heroIdx, string name, string line, ChannelType channel = ChannelType.Field) =>
         _proxy.SendChat(

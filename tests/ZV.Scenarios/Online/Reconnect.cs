@@ -46,11 +46,17 @@ public sealed class Reconnect : Scenario
         var before = Model();
         Assert.Equal((GameServer.DroppedGold, 1), (before.Gold, before.Potions));
 
-        // A blow that falls meanwhile is known afterwards.
+        // A blow that falls meanwhile is known afterwards, and so is the guild that lets the hero in, to the chat as well.
         Game.Player.Hero.HP = 77;
+        var answer = Game.On.Req_GetMyGuildInfo;
+        GuildData guild = new() { GIDX = 55, GuildName = "Highkeep" };
+        Game.On.Req_GetMyGuildInfo = (client, _) =>
+            Game.Send.Res_GetMyGuildInfo(client, CallContext.FastEncrypted, Error_Guild.SUCCESS, guild, 0);
         CutAndResume("field");
+        Game.On.Req_GetMyGuildInfo = answer;
         Assert.Equal(before, Model());
         Assert.Equal(77, MyHero!.getHP());
+        Assert.Equal(guild.GIDX, _servers.Chat.Guild);
         // The server's units are its to show again.
         Assert.Empty(UnitManager.Instance.Monsters);
         Game.Monsters.Clear();

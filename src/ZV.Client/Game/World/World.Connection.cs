@@ -198,6 +198,8 @@ public sealed partial class World
             ResumeAutoPlay();
 
         Prompts.Announce(T_WORLD_RECONNECTED);
+        // The chat may have come back before the guild was known, or missed that the hero was let in or expelled.
+        ChatManager.Instance.UpdateGuild();
         CameraAnchor.Instance.enableUpdate();
         _gamemode?.OnReConnectedGameServer();
         if (getCurrentGameModeType() is GameMode.Type.RVROccupy or GameMode.Type.Arena or GameMode.Type.HeadBattle)

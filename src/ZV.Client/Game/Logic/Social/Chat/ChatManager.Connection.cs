@@ -129,6 +129,14 @@ public sealed partial class ChatManager
             SendLeftParty();
     }
 
+    public void UpdateGuild()
+    {
+        if (MyGuildIdx != 0)
+            SendJoinGuild(MyGuildIdx);
+        else
+            SendLeftGuild();
+    }
+
     public void sendChannelMessage(ChatType chat_type, ChannelType channel_type, string content)
     {
         if (UseWebsocket)
