@@ -19,6 +19,7 @@ public sealed class WigWingPromotionAsk : Popup
 
     public void SetPromotionData(int wingId, int level, List<WingStatInfo_Promotion> statList)
     {
+        var isRefresh = IsOpen();
         Open();
         _wingZParamID = wingId;
         if (
@@ -39,7 +40,8 @@ public sealed class WigWingPromotionAsk : Popup
             (slot, need) => slot.SetMaterial(need.ItemID, need.Count, OnSelectMaterial)
         );
         _materialGrid.Reposition();
-        DeSelectAll();
+        if (!isRefresh)
+            DeSelectAll();
         _material_get_manager.SetMaterialProperty([.. price.Materials.Select(need => need.ItemID)]);
         _material_get_manager.DeSelectCallback ??= DeSelectAll;
         _needGoldLabel.ShowNeed(price.Money, price.HasMoney);
