@@ -96,6 +96,21 @@ public sealed class WigMaterialCompositionUI : Widget
         RideElementItemSlot.SelectOnly(_material_item_list, elementID);
     }
 
+    public void RefreshPrice()
+    {
+        _required_gold.Text = GoldPrice(
+            _target.DataRideElement is { } row ? CompanionPrices.ForElement(row).Times(_current_count).Money : 0
+        );
+        foreach (var (slot, material) in _material_item_list.Zip(Materials))
+            slot.UpdateCout(_current_count * material.RequireCount);
+
+        _composition_button.SetUsable(
+            _target.IsAbleComplex(_current_count),
+            ButtonFace.Accent,
+            why: T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL
+        );
+    }
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -132,20 +147,5 @@ public sealed class WigMaterialCompositionUI : Widget
         if (_input_item_count.Text != _target_item_count.Text)
             _input_item_count.Text = _target_item_count.Text;
         RefreshPrice();
-    }
-
-    public void RefreshPrice()
-    {
-        _required_gold.Text = GoldPrice(
-            _target.DataRideElement is { } row ? CompanionPrices.ForElement(row).Times(_current_count).Money : 0
-        );
-        foreach (var (slot, material) in _material_item_list.Zip(Materials))
-            slot.UpdateCout(_current_count * material.RequireCount);
-
-        _composition_button.SetUsable(
-            _target.IsAbleComplex(_current_count),
-            ButtonFace.Accent,
-            why: T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL
-        );
     }
 }
