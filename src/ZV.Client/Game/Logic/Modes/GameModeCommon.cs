@@ -39,7 +39,8 @@ public static partial class GameModeCommon
 
         var mode = ModeType;
         // A lost connection takes the countdown away, and some modes have no other way out.
-        Mode<GameMode.PVP>()?.IsLeaving = true;
+        if (!isReconnecting)
+            Mode<GameMode.PVP>()?.IsLeaving = true;
         if (Mode<GameMode.Dungeon_Elite>() is { } elite)
         {
             elite.ReserveExit = true;
