@@ -98,14 +98,10 @@ public sealed class Reconnect : Scenario
         _player.TravelTo(_ID_Map.WM_Grass_01);
     }
 
-    /// <summary>Killed while nobody plays it, the hero still lies there when its player comes back.</summary>
+    /// <summary>A hero that is killed while nobody plays it, or during a load, lies there afterwards.</summary>
     private void FallUnseen()
     {
         var (character, health) = (Game.Player.Hero, Game.Player.Hero.HP);
-        World.Instance.exit();
-        _player.WaitForLobby();
-        character.HP = 0;
-        _player.EnterWorld();
         Game.On.Req_RevivalHero = (_, _, _) =>
             Game.Send.Res_RevivalHero(
                 Game.Client,
@@ -115,9 +111,37 @@ public sealed class Reconnect : Scenario
                 0,
                 character.HP = health
             );
-        _player.Click("m_btnNormalRevive");
-        _player.WaitUntil(() => !MyHero!.isCorpse());
-        Walk();
+        World.Instance.exit();
+        _player.WaitForLobby();
+        character.HP = 0;
+        _player.EnterWorld();
+        Revive();
+
+        Logic.Map.prepareChangeField(_ID_Map.WM_Wilds, "StartPoint");
+        _player.WaitUntil(() => _player.IsLoading);
+        Game.Send.Send_Unit_Dead_Server(
+            Game.Client,
+            CallContext.FastEncrypted,
+            0,
+            GameServer.HeroUnit,
+            default,
+            0,
+            0,
+            0,
+            0,
+            0,
+            default,
+            0
+        );
+        Revive();
+        _player.TravelTo(_ID_Map.WM_Grass_01);
+
+        void Revive()
+        {
+            _player.Click("m_btnNormalRevive");
+            _player.WaitUntil(() => !MyHero!.isCorpse());
+            Walk();
+        }
     }
 
     private void CutInADungeon()

@@ -45,6 +45,10 @@ public sealed partial class GameReceiver
     {
         var (dead, isMyKill) = (UnitAt(deadIdx), IsMyHero(UnitAt(killerIdx)));
         Logic.Heroes.FinishRevival(dead.InWorld() as Hero);
+        // Whoever falls during a load is seen to once it is over.
+        if (Here is not null && deadIdx == Me.CurrentUnitIdx)
+            MyHeroData.HP = 0;
+
         switch (dead.Living())
         {
             case Hero hero:
