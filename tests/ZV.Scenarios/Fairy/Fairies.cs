@@ -34,7 +34,12 @@ public sealed class Fairies : Scenario
             player.Receive(level.NeedEnchantItemID_01, 15);
         player.Click("btnMax");
         player.Click("btnMin");
-        player.DoubleClick("enableEnchantButton");
+        var enchant = player.PointOf("enableEnchantButton");
+        for (var press = 0; press < 3; press++)
+        {
+            player.ClickAt(enchant);
+            player.Wait(0.13f);
+        }
         player.Confirm("enchanted", "Enchantment Complete");
         Assert.Equal(2, ember.DBData!.EnchantLevel);
         player.Click("enableEnchantButton");

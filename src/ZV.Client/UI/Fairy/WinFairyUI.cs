@@ -26,6 +26,9 @@ public sealed partial class WinFairyUI()
 
     public static WinID ID => WinID.Fairy;
 
+    /// <summary>The outcome of the last request is still to be shown.</summary>
+    public bool IsPresenting => _isClickLock;
+
     protected override UIReuseGrid Cells => _reuseGridFairyList;
 
     protected override Followed[] Follows => [Holdings.Bag];

@@ -53,7 +53,11 @@ public sealed class WinFairyUpgrade() : UpgradeWindow(ID), IWindow
     protected override void OnCreate()
     {
         base.OnCreate();
-        _enableEnchantButton.OnSingleTap(() => Logic.Fairy.ReqEnchantFairy(Reserve(), CurrentUpgradeCount));
+        _enableEnchantButton.OnTap(() =>
+        {
+            if (WorldScreen.Window<WinFairyUI>()?.IsPresenting != true)
+                Logic.Fairy.ReqEnchantFairy(Reserve(), CurrentUpgradeCount);
+        });
         _enableEvolutionButton.OnTap(() =>
         {
             Logic.Fairy.ReqEvolutionFairy(Reserve());
