@@ -23,6 +23,12 @@ public sealed class ChangeOfHero : Scenario
         player.EnterWorld();
         BuyAndUse(player, "Deed of Naming");
         player.Tap("btnNameChange", "name");
+        player.Type("Rowena");
+        player.ClickText("Confirm");
+        player.Confirm();
+        player.EnterWorld();
+        player.OpenFromMenu("buttonParty");
+        player.Picture("party", "Rowena");
     }
 
     private static void BuyAndUse(Player player, string ticket)

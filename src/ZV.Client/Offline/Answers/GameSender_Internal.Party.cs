@@ -6,13 +6,19 @@ public sealed partial class GameSender_Internal
 {
     private const int SecondsToDecline = 4;
 
-    public override void ReqGetPartyInfo() =>
+    public override void ReqGetPartyInfo()
+    {
+        Journal.Party ??= OfflineAccount.IsReadyHero ? _CreateDummyPartyMember() : [];
+        // The player's own hero may have risen since it joined, or been renamed.
+        if (Journal.Party.Find(member => IsMyHero(member.HeroZoneData.HIDX))?.HeroZoneData is { } own)
+            (own.HeroName, own.Level) = (MainHero.Display.HeroName, MainHero.Display.HeroLevel);
         _receiver.ResGetPartyInfo(
             Error_Party.Sucess,
-            [.. Journal.Party ??= OfflineAccount.IsReadyHero ? _CreateDummyPartyMember() : []],
+            [.. Journal.Party],
             0,
             Journal.PartySettings ?? Me.PartyDataContainer.GetPartyInfoBase()
         );
+    }
 
     public override void ReqInviteToParty(long target_hero_idx)
     {
