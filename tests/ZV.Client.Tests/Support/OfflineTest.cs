@@ -11,6 +11,7 @@ public abstract class OfflineTest : UITest
     {
         Main.PlayWithoutServer = true;
         Interface.setup();
+        PacketChecker._createSingleton();
         Me.AwakenData = new() { AwakenLevel = 3, AwakenExp = 40 };
         Me.CurrentUnitIdx = 9;
         MyHeroData.ItemQuickSlotZParamIDs = [.. new int[6]];
