@@ -18,8 +18,8 @@ public sealed partial class GameSender_Internal
     public override void Req_ForceSpawnGuildRaidBoss(int GuildRaidBossID, Action<Error_ForceSpawnGuildRaid>? callback)
     {
         var stage = Array.IndexOf(BossReturns.GuildBosses, (_ID_Monster)GuildRaidBossID) + 1;
-        var terms = Design.GetData_GuildRaidReset(Logic.GuildTerritory.StageAt(stage)?.ResetID ?? 0) ?? new();
-        if (!Charge(new(CurrencyType.Dia, terms.DiaPrice)))
+        var terms = Design.GetData_GuildRaidReset(Logic.GuildTerritory.StageAt(stage)?.ResetID ?? 0);
+        if (!Charge(new(CurrencyType.Dia, ServicePrices.ForGuildBoss(terms))))
             return;
 
         Journal.Guild.SummonedBosses.Add(GuildRaidBossID);

@@ -85,4 +85,7 @@ internal static class ServicePrices
 
     public static Price ForDonation(Data_GuildDonationInfo row) =>
         Price.In(row.DonationCostType, row.DonationCostParam, row.DonationCostAmount);
+
+    /// <summary>Diamonds for summoning a guild's boss before its time.</summary>
+    public static int ForGuildBoss(Data_GuildRaidReset? row) => row?.DiaPrice ?? 0;
 }

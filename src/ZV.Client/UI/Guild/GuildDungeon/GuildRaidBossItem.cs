@@ -53,7 +53,7 @@ public sealed class GuildRaidBossItem() : RecordCell<GuildRaidBossCellData>(Upda
         var boss = cell.BossInfo;
         var stage = Logic.GuildTerritory.StageAt(boss.StageStep);
         var reset = Design.GetData_GuildRaidReset(stage?.ResetID ?? 0);
-        (_bossInfo, _resetLockTime, _diaPrice) = (boss, reset?.ResetLockTime ?? 0, reset?.DiaPrice ?? 0);
+        (_bossInfo, _resetLockTime, _diaPrice) = (boss, reset?.ResetLockTime ?? 0, ServicePrices.ForGuildBoss(reset));
         _guildLevel = stage?.OpenStageGuildLevel ?? 0;
         _bossTexture.ShowArt(reset?.ResetMonsterImage ?? "");
         if (Design.GetData_Monster(boss.Data.RaidBossID) is { } monster)
