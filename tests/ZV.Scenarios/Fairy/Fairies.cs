@@ -35,11 +35,9 @@ public sealed class Fairies : Scenario
         player.Click("btnMax");
         player.Click("btnMin");
         var enchant = player.PointOf("enableEnchantButton");
-        for (var press = 0; press < 3; press++)
-        {
-            player.ClickAt(enchant);
-            player.Wait(0.13f);
-        }
+        // The last of three presses ends after the result is shown.
+        foreach (var seconds in new[] { 0, 0.1f, 0.4f })
+            player.ClickAt(enchant, seconds);
         player.Confirm("enchanted", "Enchantment Complete");
         Assert.Equal(2, ember.DBData!.EnchantLevel);
         player.Click("enableEnchantButton");

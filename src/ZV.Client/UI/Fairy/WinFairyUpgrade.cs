@@ -55,7 +55,8 @@ public sealed class WinFairyUpgrade() : UpgradeWindow(ID), IWindow
         base.OnCreate();
         _enableEnchantButton.OnTap(() =>
         {
-            if (WorldScreen.Window<WinFairyUI>()?.IsPresenting != true)
+            // A press that began before the result was shown ends here too.
+            if (WorldScreen.Window<WinFairyUI>()?.IsPresenting != true && !MessageBoxManager.IsAnyOpen)
                 Logic.Fairy.ReqEnchantFairy(Reserve(), CurrentUpgradeCount);
         });
         _enableEvolutionButton.OnTap(() =>
