@@ -190,6 +190,11 @@ public sealed class PartyTests : SocialTest
         Party.RefreshMemberUI(updateMiniMap: false);
         Assert.Single(Cards());
 
+        // Nor is it forgotten when it comes as a lost connection is back, before all is made ready.
+        Party.prepare();
+        Party.RefreshMemberUI(updateMiniMap: false);
+        Assert.Single(Cards());
+
         List<HelperCard_AskIntention> Cards() => cards.GetAllHelperCardList<HelperCard_AskIntention>();
     }
 

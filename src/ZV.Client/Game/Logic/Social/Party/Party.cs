@@ -27,7 +27,9 @@ public static partial class Party
         _recvUpdatedMemberDataList = [];
         foreach (var inbox in new[] { _invitations, _joinRequests })
         {
-            inbox.Forget();
+            // A lost connection empties the lists first, and somebody may have asked since.
+            if (inbox.Entries.Count == 0)
+                inbox.Forget();
             inbox.DeleteCard();
         }
         (_callbackRefuse, _callbackLeaveParty, _leaveParty) = (null, null, false);
