@@ -67,6 +67,8 @@ public sealed class ServerTimedModes : Scenario
         World.Instance.OnReConnectedGameServer();
         var raid = Enter<GameMode.MultiRaid>(player, GameMode.Type.MultiRaid);
         Assert.Equal(gold, Holdings.Gold);
+        // Nor does whoever is dead on arrival walk about there.
+        player.Click("m_btnImmediatelyRevive");
         receiver.Send_ModeCurrentState(0, 0, (byte)PartyRaid_ModeState.PartyRaid_Wait, 600, 0);
         receiver.Send_ModeStart(0, 0, 600);
         player.WaitUntil(() => raid.GetModeRemainTime() < 599);

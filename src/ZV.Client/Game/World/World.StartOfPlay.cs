@@ -172,7 +172,7 @@ public sealed partial class World
     private void SettleHero(Hero hero)
     {
         // Whoever was killed with nobody at the controls still lies there when the player comes back.
-        if (InOpenZone || ModeType == GameMode.Type.OutLawField)
+        if (getCurrentNetworkMode() == Network.Mode.Multi)
             Logic.Heroes.FallUnheard();
 
         if (hero.InfiltrationReturnInfo is { } quest)
