@@ -97,6 +97,16 @@ public sealed class ServerTimedModes : Scenario
         LostConnection.Lose(player);
         player.WaitForMode<GameMode.Field>();
 
+        // A run that ended unheard answers nobody who gives up, and can be left all the same.
+        EventDungeon.CurrentPairIDInfo.DungeonID = (int)_ID_DungeonInfo.Grass_0101_Normal;
+        Enter<GameMode.Dungeon_Elite>(player, GameMode.Type.Dungeon_Elite);
+        for (var press = 0; press < 2; press++)
+        {
+            player.Click("btnExit");
+            player.Confirm();
+        }
+        player.WaitForMode<GameMode.Field>();
+
         var outlaw = Enter<GameMode.OutLawField>(player, GameMode.Type.OutLawField);
         Assert.False(MultiRaid.IsProcessingReward);
         player.WaitUntil(() => outlaw.EnvironmentType != GameMode.EnvironmentType.None);

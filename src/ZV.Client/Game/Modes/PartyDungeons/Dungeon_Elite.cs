@@ -59,7 +59,7 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
 
     public override void mapLoadCompleted()
     {
-        WorldScreen.DungeonCorner?.SetExitConfirmAction(GiveUp);
+        WorldScreen.DungeonCorner?.SetExitConfirmAction(Leave);
         if (MapRow is { } map)
             MapMarks.AddAllPassages(
                 MapMarks.SetUp(Names.Map(map.ID), map.MiniMapNormal, map.MiniMapLarge, map.MapRoateAngle)
@@ -171,6 +171,15 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
         Logic.EliteDungeon._ClearData();
         Logic.EventDungeon._ClearData();
         DungeonID = 0;
+    }
+
+    private void Leave()
+    {
+        // A run that ended while the connection was lost answers nobody who gives up.
+        if (IsExit && !_gameEnd)
+            Logic.Map.ReturnToLastField();
+        else
+            GiveUp();
     }
 
     private void GiveUp()
