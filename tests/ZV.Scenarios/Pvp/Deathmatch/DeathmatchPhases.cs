@@ -56,6 +56,10 @@ public sealed class DeathmatchPhases : PvpScenario
         // This opponent is the client's own, and no server would send it anew.
         LostConnection.Lose(player);
         Assert.True(match.GetEnemyHero().alive());
+        // The match may have ended meanwhile, and the way out is open.
+        player.GoBack();
+        player.WaitForText(T_DEATHMATCH_WARNING_GIVE_UP.Text());
+        player.GoBack();
         Receiver.SendDeathMatch_Result("b", new() { ClearType = (byte)GameClearType.GCT_NoGame });
         player.Confirm(text: T_MB_MODE_START_CANCEL.Text());
         player.WaitUntil(() => Mode<Field>() is not null);

@@ -129,6 +129,8 @@ public abstract class PVP(Type type) : Base(type)
 
         if (NowPlaying)
             Logic.Combat.resetAllSkillCooltime();
+        // The match may be over, and nobody resume it: the player can still give up.
+        Board?.Enable(true);
         Prompts.BeginWait();
     }
 
