@@ -274,6 +274,7 @@ public static class Talisman
             else
                 Me.TalismanContainer.RemoveData(Inven, talisman.ItemIdx);
         }
+        Window?.BuildHaveItemGrid();
         MainHero.Redraw();
         BMPopupManager.Instance?.CheckBMPopup(BMActiveType.BM_UpgradeTalisman, [talismans]);
     }
