@@ -190,10 +190,13 @@ public sealed class PartyTests : SocialTest
         Party.RefreshMemberUI(updateMiniMap: false);
         Assert.Single(Cards());
 
-        // Nor is it forgotten when it comes as a lost connection is back, before all is made ready.
+        // A lost connection empties the list, and he may ask again before all is made ready.
+        Me.PartyDataContainer.GetInviteDataList().Clear();
+        Party.Receive_SendInviteToParty(Person(2));
         Party.prepare();
         Party.RefreshMemberUI(updateMiniMap: false);
-        Assert.Single(Cards());
+        Assert.Single(Cards()).ActionRefuse!();
+        Assert.Empty(Cards());
 
         List<HelperCard_AskIntention> Cards() => cards.GetAllHelperCardList<HelperCard_AskIntention>();
     }

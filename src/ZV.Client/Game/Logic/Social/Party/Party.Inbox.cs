@@ -76,7 +76,8 @@ public static partial class Party
                 ShowNext(shown);
         }
 
-        public void Forget() => _notices.Clear();
+        /// <param name="kept">How many of the newest stay.</param>
+        public void Forget(int kept = 0) => _notices.RemoveRange(0, Math.Max(0, _notices.Count - kept));
 
         public void Add(HeroZoneData hero)
         {

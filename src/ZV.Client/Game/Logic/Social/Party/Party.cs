@@ -28,8 +28,7 @@ public static partial class Party
         foreach (var inbox in new[] { _invitations, _joinRequests })
         {
             // A lost connection empties the lists first, and somebody may have asked since.
-            if (inbox.Entries.Count == 0)
-                inbox.Forget();
+            inbox.Forget(kept: inbox.Entries.Count);
             inbox.DeleteCard();
         }
         (_callbackRefuse, _callbackLeaveParty, _leaveParty) = (null, null, false);
