@@ -74,6 +74,15 @@ public sealed class ControllerTests : PlayTest
         AssertNear(Vector3.Zero, Hero.getPosition());
     }
 
+    [Fact]
+    public void AnAttackUnderWayEndsWithItsMap()
+    {
+        UITest.StartInterface();
+        Controller.startNormalAttack();
+        Controller.Reset(mainHero: true);
+        Assert.False(Controller.isStartedNormalAttack());
+    }
+
     [Theory]
     [InlineData(3f, QuickslotID._1, 0, false)]
     [InlineData(11f, QuickslotID._2, 0, false)]

@@ -85,6 +85,8 @@ public sealed partial class HeroController : Singleton<HeroController>
         }
 
         SetReservedSlot(QuickslotID.None);
+        // An attack that the map's change broke off would go on here, and the hero could not walk.
+        _started_normal_attack = false;
         _nowInfinityTower = InInfinityTower;
     }
 
