@@ -23,9 +23,10 @@ public sealed class ServerTimedModes : Scenario
         Assert.True(Player.HasControl);
         player.Shot("elite");
 
-        // The companions' health is followed however it changes.
+        // The companions' health is followed however it changes, and whoever comes back hurt has not healed.
         const int Companion = 501;
         player.Meet(Companion, "Bran", AllianceType.Verere, MyHero!.getPosition() + Vector3.UnitX);
+        Assert.Equal(100, UnitWith(Companion)!.getHP());
         receiver.Send_CurHP_Sync_ToArea(Companion, UnitWith(Companion)!.getMaxHP() / 2);
         player.Wait(2);
         Assert.Equal(

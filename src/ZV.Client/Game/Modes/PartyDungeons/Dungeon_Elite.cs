@@ -11,6 +11,7 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
     private int _etherAtDungeon;
     private int _etherGainAtDungeonFinish;
     private Action? _dungeonResultCallback;
+    private bool _hasBegun;
 
     public _ID_DungeonInfo DungeonID { get; set; }
 
@@ -70,7 +71,7 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
     public override void heroLoadComplete(UnitRef unit)
     {
         if (unit.InWorld() is Hero hero)
-            EvenOut(hero);
+            EvenOut(hero, _hasBegun);
     }
 
     public override void unitAppear(UnitRef unit)
@@ -114,6 +115,7 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
 
     public override void startGame(int remainSec)
     {
+        _hasBegun = true;
         CountDown?.FinishAndGo();
         Me.DungeonManager.RunTimer(remainSec);
         Control?.enable();
