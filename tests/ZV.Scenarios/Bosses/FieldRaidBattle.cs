@@ -36,17 +36,17 @@ public sealed class FieldRaidBattle : Scenario
         player.Picture("rankings");
         player.Click("objExitButton");
 
-        player.Receiver.SendUnionRaidBossClearInfo(
-            new()
-            {
-                eventID = (int)_ID_BossEventInfo.BE_Field_UnionRaid_2,
-                bAttack = true,
-                bDefense = true,
-            }
-        );
+        var stormed = Time.Now;
+        StormGuardians(player);
         player.Wait(2);
         player.Shot("union");
         player.WaitUntil(() => !player.Sees("A perfect victory"), seconds: 4);
+        Assert.True(Player.HasControl);
+
+        // One that is opened again as its time runs out gives the view back too.
+        player.Wait(stormed + Logic.FieldRaid.LIMIT_SEC_RESULT_UI - 2 - Time.Now);
+        StormGuardians(player);
+        player.Wait(8);
         Assert.True(Player.HasControl);
 
         var endings = 0;
@@ -65,6 +65,16 @@ public sealed class FieldRaidBattle : Scenario
         player.Wait(8);
         Assert.Equal(1, endings);
     }
+
+    private static void StormGuardians(Player player) =>
+        player.Receiver.SendUnionRaidBossClearInfo(
+            new()
+            {
+                eventID = (int)_ID_BossEventInfo.BE_Field_UnionRaid_2,
+                bAttack = true,
+                bDefense = true,
+            }
+        );
 
     private static void Prepare(Player player)
     {

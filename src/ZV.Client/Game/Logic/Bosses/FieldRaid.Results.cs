@@ -44,14 +44,8 @@ public static partial class FieldRaid
 
         Show();
         ResultButton?.Show(Show);
-        CoroutineDelegate.Instance.startTimer(
-            LIMIT_SEC_RESULT_UI,
-            () =>
-            {
-                WorldScreen.DestroyOnTop<UnionRaidResult>();
-                ResultButton?.Hide();
-            }
-        );
+        // A banner that is still open then closes by itself, and gives the view back.
+        CoroutineDelegate.Instance.startTimer(LIMIT_SEC_RESULT_UI, () => ResultButton?.Hide());
         _remainHPDisplayBorderValue = NoBorder;
 
         void Show()
