@@ -64,6 +64,15 @@ public sealed class FieldRaidBattle : Scenario
         Assert.True(player.Sees("3.12%") && player.Sees("no rewards"));
         player.Wait(8);
         Assert.Equal(1, endings);
+
+        // The fallen see the banner first, and choose afterwards.
+        var (hero, place) = (MyHero!.UnitIdx, MyHero.getPosition());
+        player.Receiver.Send_Unit_Dead_Server(0, hero, place, HeroDieAndReviveUI.DisplayInfo.Revive, 0, 0, 0, 0, 0, 0);
+        player.WaitUntil(() => player.CanClick("m_btnNormalRevive"));
+        StormGuardians(player);
+        player.Wait(2);
+        Assert.False(player.CanClick("m_btnNormalRevive"));
+        player.Click("m_btnNormalRevive");
     }
 
     private static void StormGuardians(Player player) =>

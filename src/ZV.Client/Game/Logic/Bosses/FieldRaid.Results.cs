@@ -60,6 +60,7 @@ public static partial class FieldRaid
             WorldScreen
                 .CreateOnTop<UnionRaidResult>(Constants.DEPTH_FIELDRAID_RESULT, UnionPanel)
                 ?.SetResultInfo(unionResult, attacker, defender, eventID, typeData?.isClear == true);
+            WorldScreen.RevivalScreen?.Hide();
             FaceHero(Focus.LEFT);
         }
     }
