@@ -7,7 +7,7 @@ public sealed class Exchanges : Scenario
     {
         player.StartInField();
         player.SetFunds(CurrencyType.Gold, 500_000);
-        var helm = player.Receive("Dragonbone Helm");
+        var helm = player.Receive("Dragonbone Helm", change: record => record.EnchantLevel = 5);
         Me.EventContainer.UpdateEventProbData(
             new() { EventType = ProbControlType.ProbControlType_ImmortalDragonBloodSynthesis_1 }
         );
@@ -15,6 +15,7 @@ public sealed class Exchanges : Scenario
         player.Wait(2);
         player.ClickItem(helm);
         player.Click("ButtonRegister");
+        player.Confirm("armour-losses", "jewels will be lost");
         player.Shot("armour");
         Assert.False(player.CanClick("BtnBeginExchange"));
         player.Receive("Ancient Dragon Scale", 4);
@@ -22,6 +23,7 @@ public sealed class Exchanges : Scenario
         player.Click("exchangeItemSlotList0");
         player.ClickItem(helm);
         player.Click("ButtonRegister");
+        player.Confirm();
         player.Click("BtnBeginExchange");
         player.Picture("armour-result", "Elder Dragonbone Helm");
         player.Click("button");
