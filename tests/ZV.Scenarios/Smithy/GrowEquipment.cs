@@ -90,6 +90,21 @@ public sealed class GrowEquipment : Scenario
             Craft(player, piece, Piece(player, blood), name.Replace(' ', '-'), tab);
             Assert.True(piece.HasImmortalBlood);
         }
+        KeepBlood(player, Holdings.Bag.haveAllItemList.First(item => item.Name == "Immortal Helm"));
+    }
+
+    private static void KeepBlood(Player player, Item helm)
+    {
+        (helm.DBData.BreakCount, helm.DBData.EnchantLevel) = (2, 18);
+        player.Click("workTabs2");
+        player.Click($"{Grid}/tabs1");
+        player.Register(helm);
+        player.Click("runButton");
+        player.WaitForText("removes its unique bonuses");
+        player.GoBack();
+        Assert.True(helm.HasImmortalBlood);
+        player.Click($"{Grid}/tabs0");
+        player.Click("workTabs0");
     }
 
     private static void InheritStats(Player player)

@@ -142,7 +142,7 @@ public sealed class WigItemPromotion : SmithyPage
     {
         if (!ItemPrompts.CheckCosts(enoughGold, enoughPromotionStone))
             return;
-        if (Target?.Rank == ESG_Unique)
+        if (Target is { } item && ItemHelper.IsUnique(item.SubGrade))
             Prompts.Ask(
                 T_COMMON_WARNING,
                 T_MESSAGE_UNIQUE_UPGRADE_CAUTION,
