@@ -45,6 +45,32 @@ public sealed class OfflineItemTests : OfflineTest
     }
 
     [Fact]
+    public void ImmortalBloodAndPassiveCardsCanBeDrawnAnew()
+    {
+        Give(CurrencyType.Gold, 99_999_999);
+        foreach (
+            var material in new[]
+            {
+                "Material_DragonScale",
+                "Material_BloodStone",
+                "Material_Essence_Boss",
+                "Material_PassiveMagicCard",
+            }
+        )
+            Own(material, 90);
+        var (ring, blood) = (Own("Equip_ring07"), Own("Material_Immortal_Acc_1"));
+        var skills = Draw(done =>
+            Server.Req_MakeUniqueItem(ring.Idx, blood.Idx, (items, _) => done(items[0].OptionSkillDataList[0].ZParamID))
+        );
+        var attack = Draw(done => Server.Req_PassiveCardActivation(1, 1, (cards, _, _) => done(cards[0].Value1)));
+
+        Assert.InRange(skills.Count, 2, 4);
+        Assert.InRange(attack.Count, 2, 5);
+
+        HashSet<int> Draw(Action<Action<int>> request) => [.. Enumerable.Range(0, 30).Select(_ => Ask(request))];
+    }
+
+    [Fact]
     public void DecomposingOverwritesNoOtherItem()
     {
         var swords = Enumerable.Range(0, 12).Select(_ => Own(Sword)).ToList();

@@ -95,7 +95,7 @@ public sealed partial class GameSender_Internal
         return [.. CardsTurnedTo(order, direction).Where(card => card.CardOrder != order || !card.IsUsed), fresh];
     }
 
-    /// <summary>Adds a level, with gains from the middle of its ranges.</summary>
+    /// <summary>Adds a level, with gains drawn from its ranges.</summary>
     private static IntPair RaiseCard(PassiveCard card)
     {
         var group = CardRows.Face(card.CardOrder, card.Direction)?.EnchantGroup ?? 0;
@@ -104,8 +104,8 @@ public sealed partial class GameSender_Internal
 
         var gains = new IntPair
         {
-            First = (step.CardStatValue01_Min + step.CardStatValue01_Max) / 2,
-            Second = (step.CardStatValue02_Min + step.CardStatValue02_Max) / 2,
+            First = Rng.Range(step.CardStatValue01_Min, step.CardStatValue01_Max + 1),
+            Second = Rng.Range(step.CardStatValue02_Min, step.CardStatValue02_Max + 1),
         };
         (card.Lv, card.Stat1, card.Stat2) = (step.CardLevel, step.CardStatID01, step.CardStatID02);
         card.Value1 += gains.First;

@@ -393,7 +393,12 @@ public sealed partial class GameSender_Internal
                 is { } boost
             && Design
                 .GetAllData_SkillLearnData()
-                .Values.FirstOrDefault(row => Design.GetData_Skill(row.SkillID)?.OwnerHero == (int)Me.CurrentHeroID)
+                .Values.Where(row =>
+                    (SkillLearnType)row.Type == SkillLearnType.SLT_First
+                    && Design.GetData_Skill(row.SkillID)?.OwnerHero == (int)Me.CurrentHeroID
+                )
+                .Shuffled()
+                .FirstOrDefault()
                 is { } lesson
         )
         {
