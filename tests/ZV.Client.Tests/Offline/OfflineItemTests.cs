@@ -71,6 +71,37 @@ public sealed class OfflineItemTests : OfflineTest
     }
 
     [Fact]
+    public void ImmortalBloodStrengthensTheBlowsOfItsSkill()
+    {
+        var ring = Own("Equip_ring07").DBData;
+        ring.OptionSkillDataList =
+        [
+            new()
+            {
+                ZParamID = (int)_ID_Skill.SKILL_Smash,
+                elememtal = (byte)ZParamData_Ziv.ElementalDamageType.EDT_Fire,
+                Prop = DesignUnits.Whole,
+                EffectValues = [200_000],
+            },
+        ];
+        MyHeroData.EquippedItemList = [ring];
+
+        Assert.Equal((120, 4), BlowOf(_ID_Skill.SKILL_Smash));
+        Assert.Equal((100, 0), BlowOf(_ID_Skill.SKILL_RuptureBash));
+
+        static (int, int) BlowOf(_ID_Skill skill)
+        {
+            SkillEffectResult blow = new()
+            {
+                EffectType = ZParamData_Ziv.SkillEffectType.SET_DamageHP,
+                EffectValue = 100,
+            };
+            GameSender_Internal.StirImmortalBlood(skill, [blow]);
+            return (blow.EffectValue, blow.ElementalType);
+        }
+    }
+
+    [Fact]
     public void DecomposingOverwritesNoOtherItem()
     {
         var swords = Enumerable.Range(0, 12).Select(_ => Own(Sword)).ToList();

@@ -158,9 +158,7 @@ public sealed partial class GameSender_Internal
     /// <summary>An attack that hurts someone spends one of the chosen stones, and strikes harder for it.</summary>
     internal static void SpendMagicStone(List<SkillEffectResult> results)
     {
-        var hits = results.FindAll(result =>
-            result is { EffectType: ZParamData_Ziv.SkillEffectType.SET_DamageHP, IsEvade: false, EffectValue: > 0 }
-        );
+        var hits = HitsAmong(results);
         if (
             hits.Count == 0
             || Bag.GetItemByZParam(Holdings.MagicStone) is not { } stone
@@ -171,6 +169,25 @@ public sealed partial class GameSender_Internal
         var percent = Design.GetData_SkillEffect(skill.Effect_1_1)?.EffectParam_2 * Constants.DIVIDE_VALUE ?? 0;
         hits.ForEach(hit => hit.EffectValue += (int)(hit.EffectValue * percent / 100));
         Logic.Items.ReceiveItemList([WithStack(stone, stone.ItemStack - 1)]);
+    }
+
+    /// <summary>Immortal blood in a worn accessory strengthens some blows of the skill that it names.</summary>
+    internal static void StirImmortalBlood(_ID_Skill skill, List<SkillEffectResult> results)
+    {
+        var source = (int)Logic.ChangeClass.SourceOf(skill);
+        var blood = MyHeroData
+            .EquippedItemList.SelectMany(item => item.OptionSkillDataList)
+            .Where(option => option.elememtal != 0 && option.ZParamID == source)
+            .MaxBy(option => option.Level);
+        if (blood is null || !DesignUnits.Rolls(blood.Prop))
+            return;
+
+        var percent = blood.EffectValues.FirstOrDefault() * Constants.DIVIDE_VALUE;
+        foreach (var hit in HitsAmong(results))
+        {
+            hit.EffectValue += (int)(hit.EffectValue * percent / 100);
+            hit.ElementalType = blood.elememtal;
+        }
     }
 
     public override void ReqUseChangeCustomizingItem(Action<List<ItemData>>? callback) =>
@@ -232,6 +249,11 @@ public sealed partial class GameSender_Internal
             Park(ref ResExtandItemStorageCallback, callback)
                 .ResExtandItemStorage([Changed(storage.Size, slots), .. purse]);
     }
+
+    private static List<SkillEffectResult> HitsAmong(List<SkillEffectResult> results) =>
+        results.FindAll(result =>
+            result is { EffectType: ZParamData_Ziv.SkillEffectType.SET_DamageHP, IsEvade: false, EffectValue: > 0 }
+        );
 
     /// <summary>Lets the lobby change the hero once, for a ticket.</summary>
     private static void UseTicket(_ID_Item ticket, Action<SharedWeb.HeroData> allow, Action<List<ItemData>> answer) =>

@@ -167,6 +167,8 @@ public partial class Object
         var useMagicStone = mine is not null && SkillWorld.UsesMagicStone;
         if (useMagicStone && Main.PlayWithoutServer)
             Network.GameSender_Internal.SpendMagicStone(results);
+        if (mine is not null && Main.PlayWithoutServer)
+            Network.GameSender_Internal.StirImmortalBlood(skillId, results);
         HashSet<Unit> shown = [];
         SkillEffectResult? hardest = null;
         foreach (var result in results)
