@@ -93,7 +93,7 @@ public static partial class Items
     }
 
     private static _ID_TextTable DecomposeQuestionFor(List<Item> items) =>
-        items.Exists(item => item.SubGrade == (int)ESG_Unique) ? T_MESSAGE_UNIQUE_DECOMPOSE
+        items.Exists(item => ItemHelper.IsUnique(item.SubGrade)) ? T_MESSAGE_UNIQUE_DECOMPOSE
         : items.Exists(item => item.IsPrecious) ? T_WINDOW_BAG_MESSAGE_DECOMPOSE_GRADE_WARNING
         : T_WINDOW_BAG_MESSAGE_DECOMPOSE_QUESTION;
 
