@@ -94,7 +94,7 @@ public sealed class Passives : Scenario
         Assert.True(MyHero.getStat().getStat(STAT_Attack) > attack);
     }
 
-    // The first column stays with the hero, until the board is cleared.
+    // The second row stays with the hero, until the board is cleared.
     private static void ChooseAgain(Player player)
     {
         player.OpenFromMenu("buttonSkill");
@@ -104,11 +104,13 @@ public sealed class Passives : Scenario
         player.Confirm();
         player.Confirm();
         Assert.False(Me.PassiveContainer.PassiveApplyComplete);
-        Pick(player, 0, 3, 6, 1, 4);
+        var skillDamage = MyHero!.getStat().getStat(STAT_SkillAttack);
+        Pick(player, 3, 4, 5, 0, 8);
         Learn(player);
-        var granted = Design.GetAllData_Skill().Values.First(row => row.Name == "Iron Hide");
+        Assert.True(MyHero.getStat().getStat(STAT_SkillAttack) >= skillDamage + DesignUnits.Whole / 10);
+        var granted = Design.GetAllData_Skill().Values.First(row => row.Name == "Clear Mind");
         Assert.True(
-            MyHero!.getBuffManager().getAllBuff().Exists(buff => (int)buff.Property.ParentSkillID == granted.ID)
+            MyHero.getBuffManager().getAllBuff().Exists(buff => (int)buff.Property.ParentSkillID == granted.ID)
         );
         player.Shot("granted");
     }
