@@ -93,8 +93,18 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
                 : pack.Exists(monster => monster.getHP() < monster.getMaxHP()),
             row.Name
         );
-        MyHero!.finishAllBuff();
+        // An item with the same buff would only renew it, and add nothing.
+        Assert.DoesNotContain(MyHero!.getBuffManager().getAllBuffID(), IsGivenByItems);
+        MyHero.finishAllBuff();
     }
+
+    private static bool IsGivenByItems(_ID_Buff buff) =>
+        Design
+            .GetAllData_Item()
+            .Values.Select(item => Design.GetData_Skill(item.SkillID))
+            .OfType<Data_Skill>()
+            .SelectMany(skill => new[] { skill.Effect_1_1, skill.Effect_1_2 })
+            .Any(effect => Design.GetData_SkillEffect(effect)?.EffectParam_1 == (int)buff);
 
     private static void LeaveItToAutoPlay(Player player, HashSet<_ID_Skill> awaited)
     {
