@@ -83,12 +83,20 @@ public sealed class Passives : Scenario
         player.Wait(1);
     }
 
-    // The first row has a button of its own.
+    // The first row has a button of its own, which adds to the warrior's cry.
     private static void UseRally(Player player)
     {
         player.GoBack();
         Player.StandAt("Wolves");
         player.WaitUntil(() => player.CanClick("partySkillSlot"));
+        MySkills!.SetEnableSecondarySkillForServer(true, byte.MaxValue);
+        Logic.RefreshUI.RefreshSkillChargeUI();
+        player.Wait(1);
+        player.Press(Key.Tab);
+        var slot = (int)MySkills.getQuickslotID((_ID_Skill)Player.IdOf("SKILL_WarCry"));
+        player.Press(Key.Digit1 + slot - Constants.SECONDARY_QUICKSLOT_ID_START);
+        player.WaitUntil(() => MyHero!.getStat().getStat(STAT_AttackRatio) > 0 && MyHero.GetSkillList().Count == 0);
+        player.Press(Key.Tab);
         var attack = MyHero!.getStat().getStat(STAT_Attack);
         player.Tap("partySkillSlot", "rally");
         Assert.True(MyHero.getStat().getStat(STAT_Attack) > attack);
