@@ -56,6 +56,8 @@ public sealed class SmithyTests : ItemTest
     [InlineData("Equip_brooch07", "Material_Immortal_Acc_1", false)]
     [InlineData("Equip_Warrior_set01_head06", "Material_Immortal_Arm_1", false)]
     [InlineData("Equip_Warrior_set01_head07", "Material_Immortal_Arm_1", true)]
+    [InlineData("Equip_Warrior_set01_weapon06", "Material_DragonBlood_Wea", true)]
+    [InlineData("Equip_Warrior_set01_weapon06_Plus", "Material_DragonBlood_Wea", false)]
     public void UniqueCraftingNeedsTheMatchingBlood(string piece, string blood, bool isPossible)
     {
         Give(CurrencyType.Gold, 1_000_000);
@@ -63,7 +65,9 @@ public sealed class SmithyTests : ItemTest
             [blood, "Material_DragonScale", "Material_BloodStone", "Material_Essence_Boss"],
             name => Own(name, 99)
         );
-        Assert.Equal(isPossible, Own(piece, level: 10).EnableUniqueCraft);
+        var ready = Own(piece, level: 10);
+        ready.DBData.SubGrade = (byte)ready.Data.EquipmentSubGrade;
+        Assert.Equal(isPossible, ready.EnableUniqueCraft);
         Assert.False(Own(piece, level: 9).EnableUniqueCraft);
     }
 

@@ -52,6 +52,8 @@ public static partial class ItemHelper
         if (
             IsUnique(item.Data.EquipmentSubGrade)
             || IsUnique(item.SubGrade)
+            // The blood would take the place of its Plus rank.
+            || item is { Data.Grade: MythicGrade, Rank: ESG_Plus }
             || item.EnchantLV < craft.UniqueConditionLv
         )
             return false;
