@@ -45,6 +45,30 @@ public sealed class OfflineItemTests : OfflineTest
     }
 
     [Fact]
+    public void APlusLevelRaisesTheRandomBonusesAndAFailureTheNextChance()
+    {
+        Give(CurrencyType.Gold, 99_999_999);
+        Own("Material_PlusScroll_Arm", 99);
+        Own("Material_enchant_stone_H_Arm", 99);
+        var helm = Own("Equip_Warrior_set01_head06_Plus");
+        helm.DBData.ExtraLevel = 1;
+        helm.DBData.itemOptionDataList = [new() { ZParamID = Id("Option_2_DefenceAdd"), Ratio = 5000 }];
+        var tries = Enumerable
+            .Range(0, 50)
+            .Select(_ => Ask<ItemData>(done => Server.Req_EnchantPlusItem(helm.Idx, (_, items, _) => done(items[0]))))
+            .ToLookup(record => record.ExtraLevel);
+
+        Assert.Equal(8, helm.GetBonusStatInfoList()[0]._value);
+        Assert.NotEmpty(tries[2]);
+        Assert.All(tries[2], record => Assert.Equal(12, new Item(record).GetBonusStatInfoList()[0]._value));
+        Assert.NotEmpty(tries[1]);
+        Assert.All(
+            tries[1],
+            record => Assert.EndsWith("(+10%)", WigItemEnchantPlus.ChanceText(5000, record.ExtraEnchantPoint))
+        );
+    }
+
+    [Fact]
     public void ImmortalBloodAndPassiveCardsCanBeDrawnAnew()
     {
         Give(CurrencyType.Gold, 99_999_999);

@@ -162,6 +162,7 @@ public sealed partial class GameSender_Internal
                         (short)Math.Max(0, item.ExtraLevel + change),
                         item.ExtraEnchantPoint + points
                     );
+                    record.itemOptionDataList = AtPlus(record, item.OptionList, item.ExtraLevel);
                     Park(ref Res_EnchantPlusItemCallback, callback)
                         .Res_EnchantPlusItem(result, [record, .. stacks], purse);
                 }
@@ -202,7 +203,8 @@ public sealed partial class GameSender_Internal
             (record, row, stacks, purse) =>
             {
                 record.AllChangeRandomOptionCurCount++;
-                record.itemOptionDataList = DrawOptions(row.RandOptionGroupID, record.itemOptionDataList.Count, []);
+                var drawn = DrawOptions(row.RandOptionGroupID, record.itemOptionDataList.Count, []);
+                record.itemOptionDataList = AtPlus(record, drawn, 0);
                 _receiver.Res_ItemRandomOptionAllChange(
                     ItemOptionChangeMessage.OPTION_CHANGE_SUCCESS,
                     [record, .. stacks],
@@ -218,7 +220,8 @@ public sealed partial class GameSender_Internal
             {
                 var kept = record.itemOptionDataList.FindAll(option => option.ZParamID != selectOptionID);
                 var drawn =
-                    DrawOptions(row.RandOptionGroupID, 1, kept).FirstOrDefault() ?? new() { ZParamID = selectOptionID };
+                    AtPlus(record, DrawOptions(row.RandOptionGroupID, 1, kept), 0).FirstOrDefault()
+                    ?? new() { ZParamID = selectOptionID };
                 record.SelectChangeRandomOptionCurCount++;
                 record.itemOptionDataList = record.itemOptionDataList.ConvertAll(option =>
                     option.ZParamID == selectOptionID ? drawn : option
@@ -246,6 +249,24 @@ public sealed partial class GameSender_Internal
                 .Take(count)
                 .Select(row => new ItemOptionData { ZParamID = row.ID, Ratio = Rng.Range(1, DesignUnits.Whole + 1) }),
         ];
+
+    /// <summary>Random bonuses rise and fall with the Plus level, beyond the top of their ranges if need be.</summary>
+    private static List<ItemOptionData> AtPlus(ItemData record, List<ItemOptionData> options, int levelBefore) =>
+        options.ConvertAll(option =>
+        {
+            if (
+                Design.GetData_Item(record.ZParamID) is not { } item
+                || Design.GetData_ItemOption(option.ZParamID) is not { } range
+                || GainAt(record.ExtraLevel) - GainAt(levelBefore) is not (not 0 and var gain)
+            )
+                return option;
+
+            var value = ItemHelper.GetRandomStatInfoList([option])[0]._value + gain;
+            var place = Math.Max(0, value - range.ValueMin) * DesignUnits.Whole / (range.ValueMax - range.ValueMin);
+            return option.Copy(copy => copy.Ratio = place + 1);
+
+            int GainAt(int level) => ItemHelper._GetSumEnchantPlus_RndStatValue(item, level, range.AdaptStat);
+        });
 
     /// <summary>Highly enchanted pieces of the finest grades take jewels on their back as well.</summary>
     private static void AddSockets(ItemData record) =>
@@ -335,8 +356,8 @@ public sealed partial class GameSender_Internal
                     (short)plan.PlusLevel,
                     Math.Max(record.BreakCount, giver.DBData.BreakCount)
                 );
-                if (keepStats)
-                    record.itemOptionDataList = giver.OptionList;
+                var bonuses = keepStats ? giver : plan.Heir;
+                record.itemOptionDataList = AtPlus(record, bonuses.OptionList, bonuses.ExtraLevel);
                 if (keepBlood)
                 {
                     record.UniqueOptionDataList = giver.UniqueOptionList;
