@@ -21,6 +21,30 @@ public sealed class SampleItemsTests : ItemTest
     }
 
     [Fact]
+    public void EveryPlusScrollOnSaleSuitsSomePiece()
+    {
+        const int PlusShelf = 33;
+        var used = Design
+            .GetAllData_Item()
+            .Values.Where(row => row.Main == IC_Main_Equipment)
+            .Select(row => new Item(new() { ZParamID = row.ID, SubGrade = (byte)row.EquipmentSubGrade }))
+            .Where(item => item.IsPlusItem)
+            .SelectMany(item =>
+                Design
+                    .GetAllData_PlusEnchantInfo()
+                    .Values.Select(step => EnchantSteps.PlusStepTo(item, step.PlusLv))
+                    .OfType<Data_PlusEnchantInfo>()
+                    .SelectMany(step => SmithyPrices.ForPlus(item, step).Materials)
+            )
+            .Select(material => material.ItemID)
+            .ToHashSet();
+        Assert.All(
+            Design.GetAllData_ShopGoods().Values.Where(goods => goods.TabIndex == PlusShelf),
+            goods => Assert.Contains(goods.GoodsParam, used)
+        );
+    }
+
+    [Fact]
     public void EveryPieceCanBeGrownToTheHighestGrade()
     {
         Give(CurrencyType.Gold, int.MaxValue);
