@@ -11,8 +11,16 @@ public sealed class Exchanges : Scenario
         Me.EventContainer.UpdateEventProbData(
             new() { EventType = ProbControlType.ProbControlType_ImmortalDragonBloodSynthesis_1 }
         );
+        var grown = player.Receive(
+            "Dragonbone Gauntlets",
+            change: record => record.GrowthAttributeDataList = [new() { GrowthLevel = 2 }]
+        );
         player.OpenFromMenu("buttonExchange");
         player.Wait(2);
+        player.ClickItem(grown);
+        player.Click("ButtonRegister");
+        player.WaitForText("growth and jewels will be lost");
+        player.GoBack();
         player.ClickItem(helm);
         player.Click("ButtonRegister");
         player.Confirm("armour-losses", "jewels will be lost");

@@ -53,9 +53,20 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
     }
 
     /// <summary>Warns of what the item would lose, before it is registered.</summary>
-    public void CheckItemState(int subGrade, int enchantLV, int breakLimitCount, bool hasJewel, Action callback)
+    public void CheckItemState(
+        int subGrade,
+        int enchantLV,
+        int breakLimitCount,
+        bool hasJewel,
+        Action callback,
+        bool isGrown = false
+    )
     {
-        _ID_TextTable? warning = (subGrade == (int)ESG_Plus, enchantLV > 0 || breakLimitCount > 0, hasJewel) switch
+        _ID_TextTable? warning = (
+            subGrade == (int)ESG_Plus,
+            enchantLV > 0 || breakLimitCount > 0 || isGrown,
+            hasJewel
+        ) switch
         {
             (true, _, true) => T_MB_MESSAGE_ITEM_CONTENTS_EQUIPMENT_EXCHANGE_WARNING04,
             (true, _, _) => T_MB_MESSAGE_ITEM_CONTENTS_EQUIPMENT_EXCHANGE_WARNING02,

@@ -62,7 +62,10 @@ public sealed class WinExchange() : WindowBase(ID), IWorkWindow, IWindow
                 registerItem.EnchantLV,
                 registerItem.BreakLimitCount,
                 registerItem.HasJewel,
-                () => widget.SetExchangeInfo(registerItem)
+                () => widget.SetExchangeInfo(registerItem),
+                registerItem.GrowthAttributeDataList.Exists(growth =>
+                    growth is { GrowthLevel: > 1 } or { GrowthExp: > 0 }
+                )
             );
     }
 
