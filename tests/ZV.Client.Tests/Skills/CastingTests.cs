@@ -93,6 +93,26 @@ public sealed class CastingTests : SkillTest
         Assert.Equal((20, 0), (Lost(post), Hero.GetSkillList().Count));
     }
 
+    [Fact]
+    public void WhatAPieceOfEquipmentSetsOffIsAsStrongAsItsRoll()
+    {
+        var (post, me) = (Post(0, 2), new UnitRef(Hero));
+        var aim = CastingInfo.createForceTarget(me, new UnitRef(post));
+        var zap = execute_NonCast(
+            me,
+            aim,
+            SkillNamed("Zap"),
+            startCoolTime: false,
+            stop_moving: false,
+            Skill.Object.EffectProcessType.Self,
+            0,
+            null
+        )!;
+        zap.SetStochasticSkil(new() { EffectValues = [250_000] });
+        zap.cast();
+        Assert.Equal(25, Lost(post));
+    }
+
     [Theory]
     [InlineData("Zap")]
     [InlineData("Echo")]

@@ -60,12 +60,16 @@ public partial class Object
             effect_data
         );
         _prev_target_unit_list = targets;
+        var parameters = effect_data.ParamsAt(getLevel());
+        // What a piece of equipment sets off is as strong as its own roll.
+        if (_stochasticSkill.EffectValues is [var power, ..] && effect_data == Property.getEffects(0)?[0])
+            parameters[1] = power.Unscaled();
         return SkillEffectProcessor.calculate(
             getLevel(),
             caster,
             targets,
             effect_data,
-            effect_data.ParamsAt(getLevel()),
+            parameters,
             event_input_value: 0,
             effect_data.Probability,
             _getDeviation(),
