@@ -86,9 +86,18 @@ public sealed class OfflineItemTests : OfflineTest
         var skills = Draw(done =>
             Server.Req_MakeUniqueItem(ring.Idx, blood.Idx, (items, _) => done(items[0].OptionSkillDataList[0].ZParamID))
         );
+        var (sword, fire) = (Own("Equip_Warrior_set01_weapon07"), Own("Material_Immortal_Wea_1"));
+        var burns = Draw(done =>
+            Server.Req_ChangeUniqueItemOption(
+                sword.Idx,
+                fire.Idx,
+                (items, _) => done(items[0].OptionSkillDataList[0].EffectValues[0])
+            )
+        );
         var attack = Draw(done => Server.Req_PassiveCardActivation(1, 1, (cards, _, _) => done(cards[0].Value1)));
 
         Assert.InRange(skills.Count, 2, 4);
+        Assert.InRange(burns.Count, 2, 30);
         Assert.InRange(attack.Count, 2, 5);
 
         HashSet<int> Draw(Action<Action<int>> request) => [.. Enumerable.Range(0, 30).Select(_ => Ask(request))];

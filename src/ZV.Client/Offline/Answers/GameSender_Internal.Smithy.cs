@@ -397,9 +397,9 @@ public sealed partial class GameSender_Internal
                         is { } armor
                         ?
                         [
-                            new() { ZParamID = armor.MainOption1, Ratio = DesignUnits.Whole },
-                            new() { ZParamID = armor.MainOption2, Ratio = DesignUnits.Whole },
-                            new() { ZParamID = armor.SubOption1, Ratio = DesignUnits.Whole },
+                            new() { ZParamID = armor.MainOption1, Ratio = Drawn(1, DesignUnits.Whole) },
+                            new() { ZParamID = armor.MainOption2, Ratio = Drawn(1, DesignUnits.Whole) },
+                            new() { ZParamID = armor.SubOption1, Ratio = Drawn(1, DesignUnits.Whole) },
                         ]
                         : DrawOptions(blood.UniqueOptionGroupID, blood.UniqueOptionCnt, []);
                     answer([record, .. Spent(bloodIdx), .. stacks], purse);
@@ -428,8 +428,8 @@ public sealed partial class GameSender_Internal
                 ZParamID = lesson.SkillID,
                 Level = (byte)boost.Lv,
                 elememtal = (byte)boost.ElementalDamageType,
-                Prop = boost.Prob_Max,
-                EffectValues = [boost.OptionValueMax],
+                Prop = Drawn(boost.Prob_Min, boost.Prob_Max),
+                EffectValues = [Drawn(boost.OptionValueMin, boost.OptionValueMax)],
             };
             yield break;
         }
@@ -445,16 +445,23 @@ public sealed partial class GameSender_Internal
         if (Design.GetData_Skill(id) is not { } skill)
             yield break;
 
+        var chance = Skill.Property.FindStochasticRow((_ID_Skill)id);
+        var effect = Design.GetData_SkillEffect(skill.Effect_1_1);
         yield return new()
         {
             ZParamID = id,
             Level = (byte)(immortal?.Lv ?? 1),
-            Prop = immortal?.Prob_Max ?? Skill.Property.FindStochasticRow((_ID_Skill)id)?.ProbabilityMax ?? 0,
+            Prop = Drawn(immortal?.Prob_Min ?? chance?.ProbabilityMin, immortal?.Prob_Max ?? chance?.ProbabilityMax),
             CoolTime = skill.Cooltime,
             EffectValues =
             [
-                immortal?.EffectParam1_2_Max ?? Design.GetData_SkillEffect(skill.Effect_1_1)?.EffectParam_2 ?? 0,
+                Drawn(
+                    immortal?.EffectParam1_2_Min ?? effect?.EffectParam_2,
+                    immortal?.EffectParam1_2_Max ?? effect?.EffectParam_2_2
+                ),
             ],
         };
     }
+
+    private static int Drawn(int? least, int? most) => Rng.Range(least ?? 0, (most ?? 0) + 1);
 }
