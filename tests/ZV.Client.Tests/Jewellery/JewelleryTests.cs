@@ -55,6 +55,13 @@ public sealed class JewelleryTests : ItemTest
     }
 
     [Fact]
+    public void OnlyGearThatTheJewellerListsHasSockets() =>
+        Assert.DoesNotContain(
+            Design.GetAllData_Item().Values,
+            row => row.Grade < Sockets.MinGrade && Sockets.CountOf(row) > 0
+        );
+
+    [Fact]
     public void AJewelComesFromTheSmallestLikeStackAndCountsForTheWearer()
     {
         var helm = Wear("Equip_Warrior_set01_head01");
