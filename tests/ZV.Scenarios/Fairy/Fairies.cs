@@ -94,5 +94,19 @@ public sealed class Fairies : Scenario
         player.Shot("sources");
         player.Click("goto_contents_button");
         player.WaitUntil(() => WorldScreen.IfOpen(WinID.Story) is not null);
+        player.CloseAll();
+        BeMended(player, ember.SkillInfo_01_ForLocal);
+    }
+
+    /// <summary>At the third level, the fairy heals nearly twice as much as at the first.</summary>
+    private static void BeMended(Player player, FairySkillInfo mend)
+    {
+        (mend.SkillUseRate, mend.Level) = (1_000_000, 3);
+        Player.StandAt("Wolves");
+        player.Wait(1);
+        Player.StandBefore(FightSteps.NearestFoe);
+        MyHero!.setHP(MyHero.getMaxHP() / 2);
+        player.Press(Key.Space, heldSeconds: 1);
+        Assert.True(MyHero.getHP() > MyHero.getMaxHP() * 0.57f);
     }
 }

@@ -117,18 +117,19 @@ public static partial class SkillEffectProcessor
             Position = hero.getPosition(),
             Direction = hero.getDirection(),
         };
-        fairies.SetSkillCooltime(chosen, CastAsFairy(hero, target, row).Cooltime);
+        fairies.SetSkillCooltime(chosen, CastAsFairy(hero, target, row, chosen.Level).Cooltime);
         Logic.Fairy.Send_Fairy_StartSkill(attack);
         Logic.Fairy.Request_Infinity_UseFairySkill(grade.Index, chosen.SkillID);
 
         bool IsDue(FairySkillInfo candidate) => roll < candidate.SkillUseRate && fairies.IsEnd_CoolTime(candidate);
     }
 
-    private static Skill.Property CastAsFairy(Unit hero, Unit target, Data_Skill row)
+    private static Skill.Property CastAsFairy(Unit hero, Unit target, Data_Skill row, int level)
     {
         var dummy = UnitCreator.createFairy_For_Dummy(new UnitRef(hero));
         var aim = CastingInfo.createForceTarget(dummy, new UnitRef(target));
         var property = new Skill.Property(row);
+        property.setLevel(level);
         property.CalcTotalSkillAniLength(new UnitRef(hero));
         var cast = Skill.Executor.execute(
             dummy,
