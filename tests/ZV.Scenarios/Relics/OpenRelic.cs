@@ -9,6 +9,13 @@ public sealed class OpenRelic : Scenario
     {
         player.StartInField();
         var idol = player.Receive("Sealed Idol", 2);
+        // Its seal fades only among the relics.
+        player.OpenFromMenu("buttonBag");
+        player.Click("tabs3");
+        player.ClickItem(idol);
+        player.Shot("in-bag");
+        Assert.DoesNotContain("Use", player.Texts());
+        player.GoBack();
         player.OpenFromMenu("buttonRelic");
         player.Tap("registerSlots1/spriteButtonBG");
         player.Confirm("buy-slot");

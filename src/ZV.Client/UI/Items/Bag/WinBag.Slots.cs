@@ -28,7 +28,7 @@ public sealed partial class WinBag
             (IC_Main_Material, IC_Sub_CostumePiece or IC_Sub_RidePiece or IC_Sub_FairyPiece) =>
                 GoodsMode.DM_EXCHANGEABLE_MATERIAL,
             (IC_Main_Material, _) => item.IsJewel ? GoodsMode.DM_JEWEL_ITEM : GoodsMode.DM_MATERIAL_ITEM,
-            (_, IC_Sub_RelicItemBox) => GoodsMode.DM_RELIC_ITEM,
+            (_, IC_Sub_RelicItemBox or IC_Sub_BasicRelic) => GoodsMode.DM_RELIC_ITEM,
             (IC_Main_Consume, _) => GoodsMode.DM_CONSUME_ITEM,
             _ => GoodsMode.DM_NONE,
         };
