@@ -13,7 +13,7 @@ public sealed partial class WigItemDetailInfo
             .GetJewelStatInfoList(jewelID, level)
             .Where(stat => IsStat(stat._type))
             .Select(stat => stat.Texts());
-        return $"{(broken ? Formats.Unmet($"{title} {T_WINDOW_ITEM_CONTENTS_ENCHANT_DISABLE.Text()}") : title)}\n{string.Join(", ", stats.Select(stat => $"{stat.Name} {stat.Value}"))}";
+        return $"{(broken ? Formats.Unmet($"{title} {T_WINDOW_ITEM_CONTENTS_ENCHANT_BIG_FAIL.Text()}") : title)}\n{string.Join(", ", stats.Select(stat => $"{stat.Name} {stat.Value}"))}";
     }
 
     private static void _OnTouchSocketIcon(Item owner, Item jewel)
