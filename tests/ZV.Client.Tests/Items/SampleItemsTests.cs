@@ -64,7 +64,7 @@ public sealed class SampleItemsTests : ItemTest
             Design.GetAllData_Item().Values.Where(row => row is { Main: IC_Main_Equipment, IsEnchant: 1 }),
             row =>
             {
-                Item piece = new(new() { ZParamID = row.ID });
+                Item piece = new(new() { ZParamID = row.ID, SubGrade = (byte)row.EquipmentSubGrade });
                 while (ItemHelper.EnableEnchant(piece) || ItemHelper.EnableBreakLimit(piece))
                 {
                     if (ItemHelper.EnableEnchant(piece))
@@ -74,7 +74,7 @@ public sealed class SampleItemsTests : ItemTest
                 }
                 Assert.InRange(piece.EnchantLV, 1, SharedConstants.MAX_ITEM_ENCHANT_LEVEL);
                 Assert.Equal(row.Grade < Config.Item_Grade_Max, piece.EnablePromotion);
-                Assert.Equal(row.Grade >= ItemHelper.MythicGrade, piece.EnableEnchantPlus);
+                Assert.Equal(piece.IsPlusItem, piece.EnableEnchantPlus);
                 if (Design.GetData_Item(row.PromotionResultID) is { } next)
                 {
                     Assert.Equal(

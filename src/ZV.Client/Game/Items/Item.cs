@@ -88,7 +88,7 @@ public sealed partial class Item
     public bool EnableBreakLimit => IsEquipment && IsEquipped() && ItemHelper.EnableBreakLimit(this);
     public bool EnablePromotion => ItemHelper.IsEnablePromotion(this, checkCost: true);
     public bool EnableUniqueCraft => ItemHelper.EnableUniqueCraft(this);
-    public bool EnableEnchantPlus => ItemHelper.EnableEnchantPlus(this, checkCost: true);
+    public bool EnableEnchantPlus => IsPlusItem && ItemHelper.EnableEnchantPlus(this, checkCost: true);
 
     /// <summary>Whether the smithy offers the item for unique crafting, whatever it would cost.</summary>
     public bool UniqueCraftCheck
