@@ -93,7 +93,7 @@ public sealed partial class ItemDetailInfo
             enchantable ? T_WINDOW_ITEM_CONTENTS_ENCHANT : T_WINDOW_ITEM_CONTENTS_ENCHANT_DISABLE
         ).Text();
         var setsJewels = ContentsGate.IsOpen(ContentsType.Jewellery);
-        Set(Side.Enchant, enchantable, T_REFUSED_NOT_THIS_ITEM, item.EnableEnchant);
+        Set(Side.Enchant, enchantable, T_WINDOW_ITEM_CONTENTS_REACH_MAX_ENCHANT, item.EnableEnchant);
         Set(
             Side.ItemContents,
             true,
@@ -103,7 +103,7 @@ public sealed partial class ItemDetailInfo
         Set(
             Side.EnchantPlus,
             isPlus && ItemHelper.EnableEnchantPlus(item, false),
-            T_REFUSED_PLUS_ONLY,
+            isPlus ? T_WINDOW_ITEM_CONTENTS_REACH_MAX_ENCHANT : T_REFUSED_PLUS_ONLY,
             item.EnableEnchantPlus
         );
         Set(Side.Jewelry, takesJewels && setsJewels, setsJewels ? T_REFUSED_NO_SOCKETS : T_REFUSED_NO_JEWELS_YET);
