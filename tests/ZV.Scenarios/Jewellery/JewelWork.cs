@@ -1,4 +1,6 @@
+using ZV.Network;
 using ZV.UI;
+using static ZParam3.ZParamData_Ziv.AchievementMission;
 
 namespace ZV.Scenarios;
 
@@ -52,6 +54,7 @@ public sealed class JewelWork : Scenario
         player.Confirm();
         player.Confirm(text: "has been enchanted");
         Assert.Equal(8, Holdings.Bag.GetItemByIdx(rubies)!.ItemStack);
+        Assert.Equal(3 + 1, HeroJournal.Current.EverDone(AM_EnchantjewelCount));
 
         // Only the protected attempt is made, and only that one is paid for.
         player.Click("confirmEnchantToggle");

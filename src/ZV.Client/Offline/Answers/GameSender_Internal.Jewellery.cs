@@ -110,6 +110,7 @@ public sealed partial class GameSender_Internal
                 changes.Raise(jewel, jewel.EnchantLV + steps.Count);
                 Park(ref ResEnchantJewelCallback, callback)
                     .ResEnchantJewel(steps.ConvertAll(_ => (byte)Error_Jewel.SUCCESS), changes.Records, purse);
+                Journal.Count(AchievementMission.AM_EnchantjewelCount, amount: steps.Count);
             }
         );
     }
@@ -140,6 +141,7 @@ public sealed partial class GameSender_Internal
                 changes.Raise(jewel, recipe.EnchantLv);
                 Park(ref ResConfirmedEnchantJewelCallback, callback)
                     .Res_ConfirmedEnchantJewel(Error_Jewel.SUCCESS, changes.Records, purse);
+                Journal.Count(AchievementMission.AM_EnchantjewelCount);
             }
         );
     }
