@@ -46,6 +46,8 @@ public sealed class BuyTreasures : Scenario
         {
             player.ClickGoods(place, "detailButtonObject");
             player.Picture($"preview-{place}");
+            // It comes with the wings' second promotion.
+            Assert.False(player.Sees("Boss Damage"));
             player.Click("objBtnOK");
         }
 

@@ -5,7 +5,7 @@ namespace ZV.UI;
 // The selected fairy: its model, stats, skills and what it needs to grow.
 public sealed partial class WinFairyUI
 {
-    private const float UnknownSkillAlpha = 0.2f;
+    internal const float UnknownSkillAlpha = 0.2f;
 
     private readonly InterfaceEffect _energyEffectFX = new("FX_UI_Guardian_Fairy_BG", InterfaceEffect.Behind);
     private WigFairyUIViewer _wigFairyViewer = null!;

@@ -80,13 +80,15 @@ public sealed class WinShopPreview3DModel() : WindowBase(ID), IWindow
 
         Logic.Wing.UnequipWingObject(_heroPreViewer.GetHero());
         Logic.Wing.EquipWingObject(_heroPreViewer.GetHero(), wingID, 0, Constants.RTT_HERO_LAYER);
-        var worn = Me.WingContainer.GetEquipWingEffect();
+        var worn = Me.WingContainer.GetEquipWingEffect().FindAll(stat => stat.IsOpen);
         var stats = Me.WingContainer.GetWingDataByZparamID(wingID)?.GetWingEquipStatInfoList() ?? [];
+        // The others come with promotions.
+        var grade = Design.GetData_WingInfo(wingID)?.Grade;
         Fill(
             _possessionStatUIInfos,
-            stats.Select(stat =>
-                (stat.StatType, stat.Value, worn.Find(other => other.StatType == stat.StatType)?.Value)
-            )
+            stats
+                .Where(stat => stat.OpenGrade == grade)
+                .Select(stat => (stat.StatType, stat.Value, worn.Find(other => other.StatType == stat.StatType)?.Value))
         );
     }
 
@@ -134,6 +136,7 @@ public sealed class WinShopPreview3DModel() : WindowBase(ID), IWindow
         {
             var skillRow = Design.GetData_Skill(skill.SkillID);
             icon.ShowOrHide(skillRow?.Icon);
+            icon.Alpha = FairySkillChanges.Knows(fairy, skill) ? 1 : WinFairyUI.UnknownSkillAlpha;
             icon.SceneObject.OnTap(
                 () => Logic.Fairy.ShowFairySkillInfoPopup(skill, icon.Transform.Position, icon.Size / 2),
                 offset: false,
