@@ -129,6 +129,13 @@ public sealed class JewelleryTests : ItemTest
         Assert.Equal(0, Stat(STAT_MaxHPAdd));
     }
 
+    [Fact]
+    public void TheLeastJewelAloneIsFeltInTheBox() =>
+        Assert.All(
+            Design.GetAllData_JewelleryStat().Values,
+            row => Assert.True(row.Option_Values[0] * Jewellery.GetBoxCorrectionValue() >= 10_000)
+        );
+
     private Item Jewel(string name, int level, bool broken = false) =>
         new(
             new()
