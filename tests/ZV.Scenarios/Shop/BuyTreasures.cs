@@ -40,6 +40,9 @@ public sealed class BuyTreasures : Scenario
         player.Confirm();
         TurnCards(player, "eleven");
         player.Click("button_exit");
+        player.ClickGoods(8, "detailButtonObject");
+        player.Picture("choice", "Choose one of the following.");
+        player.Click("objBtnOK");
 
         player.ClickText("Companions");
         for (var place = 0; place < 4; place++)

@@ -82,11 +82,10 @@ public static class ShopLook
         if (WorldScreen.CreatePopup<ShopPreviewPackage>() is not { } popup)
             return;
 
-        popup.Init(package.IconName, Names.Item(package.ID), T_SHOP_GOODS_PREVIEW_DESC.Text());
-        var group =
-            Design.GetAllData_UnidentifiedItemInfo().Values.FirstOrDefault(box => box.ItemID == package.ID)?.Group1
-            ?? 0;
-        foreach (var row in RewardRows.Of(group))
+        var box = Design.GetData_UnidentifiedItemInfo(package.ID);
+        var offer = box?.IsChoiceReward == 1 ? T_SHOP_CHOICE_PREVIEW_DESC : T_SHOP_GOODS_PREVIEW_DESC;
+        popup.Init(package.IconName, Names.Item(package.ID), offer.Text());
+        foreach (var row in RewardRows.Of(box?.Group1 ?? 0))
             popup.AddContentsProduct(CurrencyType.Item, row.RewardType, row.RewardParam, row.RewardMin);
     }
 }
