@@ -16,7 +16,7 @@ public sealed partial class GameSender_Internal
     public override void ReqReceiveMail(long mail_idx, Action? callback)
     {
         if (TakeLetters(mail_idx) is [var letter])
-            Deliver(letter.Rewards is [var only] ? ContentsOf(only) : letter.Rewards);
+            Deliver(letter.Rewards is [var only] && !IsSealed(only) ? ContentsOf(only) : letter.Rewards);
         Park(ref ResReceiveMailCallback, callback).ResReceiveMail();
     }
 
@@ -52,6 +52,9 @@ public sealed partial class GameSender_Internal
 
     public override void ReqReceiveServerMail_All(List<long> mailIdxs, Action<ErrorResult, List<long>>? callback) =>
         Park(ref ResReceiveServerMailAllCallback, callback).ResReceiveServerMail_All(ErrorResult.SUCCESS, []);
+
+    /// <summary>A relic opens only among the relics.</summary>
+    private static bool IsSealed(CostSet reward) => Design.GetData_RelicOpenInfo(reward.Param) is not null;
 
     private static void Mail(List<CostSet> rewards, string title = "") => Journal.SendMail(rewards, title);
 
