@@ -50,6 +50,7 @@ public sealed class UseTheBag : Scenario
         Wear(player, sword, helm);
         Discard(player, sword, spare, scrap);
         ChooseReward(player);
+        OpenChest(player);
         FillPocket(player);
         DrinkUnasked(player);
         player.OpenFromMenu("buttonBag");
@@ -145,6 +146,17 @@ public sealed class UseTheBag : Scenario
         player.WaitUntil(() => Holdings.Bag.GetItemByIdx(crate) is null && !player.Sees("Choose Your Reward"));
         Assert.Equal(held + 20, Holdings.CountOf(potion));
         player.Confirm("opened");
+    }
+
+    private static void OpenChest(Player player)
+    {
+        player.ClickItem(player.Receive("Scout's Chest"));
+        player.ClickText("Use");
+        player.Click("button_allopen");
+        player.Click("Card0");
+        player.Picture("won", "Set Bonus");
+        player.GoBack();
+        player.Click("button_exit");
     }
 
     private static void FillPocket(Player player)

@@ -51,7 +51,7 @@ public sealed partial class RandomOpenUI
         CloseDetail();
         if (type == CurrencyType.Item && IsEquipment(param))
         {
-            ShowEquipment(itemIdx);
+            ShowEquipment(itemIdx, param);
         }
         else if (CreateDetail<PotionDetailInfo>() is { } popup)
         {
@@ -64,9 +64,14 @@ public sealed partial class RandomOpenUI
         }
     }
 
-    private void ShowEquipment(long itemIdx)
+    private void ShowEquipment(long itemIdx, int itemID)
     {
-        if (Holdings.Bag.GetItemByIdx(itemIdx) is not { } item)
+        // A box that is opened in the bag does not tell which piece it held: the newest of its kind.
+        var won =
+            itemIdx == 0
+                ? Holdings.Bag.haveAllItemList.Where(held => held.ZParamID == itemID).MaxBy(held => held.Idx)
+                : Holdings.Bag.GetItemByIdx(itemIdx);
+        if (won is not { } item)
         {
             Logger.error("뽑기로 인벤토리에 들어간 아이템인데, 찾을 수 없음 - itemIdx {0}", itemIdx);
             return;
