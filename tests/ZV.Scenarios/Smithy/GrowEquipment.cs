@@ -91,6 +91,22 @@ public sealed class GrowEquipment : Scenario
             Assert.True(piece.HasImmortalBlood);
         }
         KeepBlood(player, Holdings.Bag.haveAllItemList.First(item => item.Name == "Immortal Helm"));
+        ReadBlood(player, Holdings.Bag.haveAllItemList.First(item => item.Name == "Immortal Ring"));
+    }
+
+    private static void ReadBlood(Player player, Item ring)
+    {
+        player.Click("workTabs3");
+        player.Click($"{Grid}/tabs2");
+        player.Register(ring);
+        player.Confirm();
+        player.Register(Piece(player, "Immortal Ring"));
+        player.Click("objRunButton");
+        player.Click("buttonPreviewOK");
+        player.WaitForText("more damage as Fire");
+        player.Click("buttonSelectCancel");
+        player.Click($"{Grid}/tabs0");
+        player.Click("workTabs0");
     }
 
     private static void KeepBlood(Player player, Item helm)

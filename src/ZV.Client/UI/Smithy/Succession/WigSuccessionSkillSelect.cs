@@ -70,12 +70,13 @@ public sealed class WigSuccessionSkillSelect : WorkPopup
             return ("", "");
 
         var name = BloodTexts.SkillName(option.ZParamID);
-        if (Design.GetData_Skill(option.ZParamID) is not null)
+        var lesson = ZParam.GetSkillLearnData(option.ZParamID);
+        if (lesson is null && Design.GetData_Skill(option.ZParamID) is not null)
             return (
                 $"{name.Tinted(Formats.Special)}{(item.IsImmortal && item.Data.SkillID <= 0 ? $" - {item.GetImmortalDBName(0)}" : "")}",
                 Logic.Items.GetSkillItemDesc(option, item.Data.Grade)
             );
-        if (ZParam.GetSkillLearnData(option.ZParamID) is null)
+        if (lesson is null)
             return ("", "");
 
         return item.IsImmortal && item.MiddleCategory == IC_Middle_Accessory
