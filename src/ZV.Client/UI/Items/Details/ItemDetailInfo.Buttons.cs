@@ -106,7 +106,13 @@ public sealed partial class ItemDetailInfo
             isPlus ? T_WINDOW_ITEM_CONTENTS_REACH_MAX_ENCHANT : T_REFUSED_PLUS_ONLY,
             item.EnableEnchantPlus
         );
-        Set(Side.Jewelry, takesJewels && setsJewels, setsJewels ? T_REFUSED_NO_SOCKETS : T_REFUSED_NO_JEWELS_YET);
+        Set(
+            Side.Jewelry,
+            takesJewels && setsJewels,
+            !setsJewels ? T_REFUSED_NO_JEWELS_YET
+                : item.SuitsHero ? T_REFUSED_NO_SOCKETS
+                : T_REFUSED_OTHER_CLASS
+        );
         Set(
             Side.Succession,
             hasLevels && !Logic.Jewellery.IsJewelContain(item),
