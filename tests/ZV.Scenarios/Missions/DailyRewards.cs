@@ -36,5 +36,11 @@ public sealed class DailyRewards : Scenario
         player.Click("btnReceive");
         player.WaitUntil(() => Me.ContentsNaviContainer.ContentsNaviGroups[1].endCompletedContentsBlockIndex == 1);
         Assert.Equal(gold + 200, Holdings.Gold);
+
+        // A marked step can be collected: none opens before the one in front of it.
+        player.ReachLevel(4);
+        player.ClickText("Wings");
+        player.Click("btnReceive");
+        player.WaitUntil(() => !Me.ContentsNaviContainer.IsRewardable());
     }
 }
