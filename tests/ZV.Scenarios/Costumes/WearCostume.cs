@@ -63,6 +63,8 @@ public sealed class WearCostume : Scenario
         player.OpenFromMenu("buttonCostume");
         player.Tap("Card0");
         player.Tap("btnEnchant");
+        // The window, opened for the third time, still lies beneath its popup.
+        Assert.False(player.CanClick("listButton0"));
         StagedServer.Take(new Silence());
         player.Click("wigCostumeEnchant/btnEnchant");
         LostConnection.Lose(player);
