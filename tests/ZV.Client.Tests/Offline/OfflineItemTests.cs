@@ -192,6 +192,16 @@ public sealed class OfflineItemTests : OfflineTest
     }
 
     [Fact]
+    public void WhatComesInFillsEveryStackOfItsKind()
+    {
+        Own(Potion, 990);
+        Own(Potion, 2);
+        Server.ReqReceiveMail(Mail.Post(lasting: false, Lot(Potion, 20)).MailIdx, () => { });
+
+        Assert.Equal([999, 13], Bag.GetAllItemByZParam(Id(Potion)).Select(stack => stack.ItemStack));
+    }
+
+    [Fact]
     public void ASecondJewelDoesNotVanishIntoTheOneThatIsSet()
     {
         const string Ruby = "Jewellery_Quadrangle_02";

@@ -210,17 +210,15 @@ public sealed partial class GameSender_Internal
         return itemID == 0 ? lot : CostSets.Of((int)CostType.CT_Item, itemID, count);
     }
 
-    /// <summary>Fills up the plain stack that is held, and starts new ones. A jewel in a socket is no stack.</summary>
+    /// <summary>Fills up the plain stacks that are held, and starts new ones. A jewel in a socket is no stack.</summary>
     private static IEnumerable<ItemData> Gains(int itemID, long count)
     {
         var most = Math.Max(1, Design.GetData_Item(itemID)?.MaxStack ?? 1);
-        if (
-            most > 1
-            && Bag.GetAllItemByZParam(itemID)
-                .Find(item => item.EnchantLV == 0 && item.ItemStack < most && !(item.IsJewel && item.IsEquipped()))
-                is { } held
-        )
+        foreach (var held in Bag.GetAllItemByZParam(itemID))
         {
+            if (count == 0 || held.EnchantLV != 0 || held.ItemStack >= most || (held.IsJewel && held.IsEquipped()))
+                continue;
+
             var added = Math.Min(count, most - held.ItemStack);
             count -= added;
             yield return WithStack(held, held.ItemStack + (int)added);
