@@ -8,10 +8,11 @@ public sealed class GrowEquipment : Scenario
     private const string Grid = "wig_haveItemArea";
     private const string UniqueGrid = "wig_haveItemArea_Unique";
 
-    private static readonly (string Piece, string Tab, string Blood)[] _immortalPieces =
+    // With the ranks that promotion gives them.
+    private static readonly (string Piece, EquipmentSubGrade Rank, string Tab, string Blood)[] _immortalPieces =
     [
-        ("Immortal Helm", "tabs0", "Immortal Armour Blood II"),
-        ("Immortal Ring", "tabs2", "Immortal Accessory Blood I"),
+        ("Immortal Helm", ESG_Plus, "tabs1", "Immortal Armour Blood II"),
+        ("Immortal Ring", ESG_Trans, "tabs2", "Immortal Accessory Blood I"),
     ];
 
     private Item _sword = null!;
@@ -83,10 +84,10 @@ public sealed class GrowEquipment : Scenario
 
     private static void CraftImmortals(Player player)
     {
-        foreach (var (name, tab, blood) in _immortalPieces)
+        foreach (var (name, rank, tab, blood) in _immortalPieces)
         {
             var piece = Piece(player, name);
-            piece.DBData.EnchantLevel = 14;
+            (piece.DBData.EnchantLevel, piece.DBData.SubGrade) = (14, (byte)rank);
             Craft(player, piece, Piece(player, blood), name.Replace(' ', '-'), tab);
             Assert.True(piece.HasImmortalBlood);
         }

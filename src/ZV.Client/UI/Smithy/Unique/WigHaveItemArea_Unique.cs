@@ -116,7 +116,8 @@ public sealed class WigHaveItemArea_Unique : WigHaveItemArea
         var isBreaker = item.SubCategory == IC_Sub_LimitBreaker;
         return (_currentTab, item.MiddleCategory) switch
         {
-            (Tab.Weapon, IC_Middle_Weapon) or (Tab.Armor, IC_Middle_Armor) => plain,
+            (Tab.Weapon, IC_Middle_Weapon) => plain,
+            (Tab.Armor, IC_Middle_Armor) => plain || item.Data.Grade >= ItemHelper.ImmortalGrade,
             (Tab.Accessory, IC_Middle_Accessory) => plain && !isBreaker,
             (Tab.UniqueMaterial, _) => item.IsDragonBlood && item.ItemStack > 0 && !isBreaker,
             (Tab.Equipment, IC_Middle_Weapon) => item.Data.Grade
