@@ -14,7 +14,7 @@ public sealed class Hall : Scenario
         player.StartInField();
         player.OpenFromMenu("buttonHallOfHero");
         player.Click("expBtn");
-        player.Picture("closed", "There is nothing to give now.");
+        player.Picture("closed", "There is nothing to give, or this one cannot take it.");
 
         OfflineLevels.Gain(1_490_000);
         player.WaitForText("97.50%");
@@ -39,7 +39,7 @@ public sealed class Hall : Scenario
         player.Receiver.SendAwakenInfo(Me.AwakenData.AwakenLevel, Me.AwakenData.AwakenExp, 0, 1, Pool);
         player.Click("hallOfHeroSlots1");
         player.Click("expBtn");
-        player.WaitForText("There is nothing to give now.");
+        player.WaitForText("There is nothing to give, or this one cannot take it.");
         player.Click("hallOfHeroSlots2");
         Assert.NotNull(player.Find("hallOfHeroSlots2/objBonusStatGroup"));
         player.ClickAt(player.PointOf("expBtn"), heldSeconds: 3);
