@@ -68,6 +68,28 @@ public sealed class OfflineItemTests : OfflineTest
         );
     }
 
+    [Theory]
+    [InlineData("Attack", "Critical", "CriticalAttack")]
+    [InlineData("BossAttack", "Critical", "CriticalAttack")]
+    public void OldAndNewBonusesOfAPromotedPieceHaveWhatItsPlusLevelAdds(params string[] old)
+    {
+        Give(CurrencyType.Gold, 9_999_999);
+        Own("Material_GradeStone_3_Wea", 99);
+        var sword = Own("Equip_Warrior_set01_weapon07");
+        sword.DBData.ExtraLevel = 3;
+        sword.DBData.itemOptionDataList =
+        [
+            // The least attack, and 51 for the Plus level.
+            .. old.Select(name => new ItemOptionData { ZParamID = Id($"Option_1_{name}Add"), Ratio = 30_001 }),
+        ];
+        Server.ReqPromotionItem(sword.Idx);
+        Await();
+
+        var promoted = Holdings.Bag.GetItemByIdx(sword.Idx)!;
+        Assert.Equal(8, promoted.Data.Grade);
+        Assert.InRange(promoted.GetBonusStatInfoList().Single(bonus => bonus._type == STAT_AttackAdd)._value, 75, 92);
+    }
+
     [Fact]
     public void ImmortalBloodAndPassiveCardsCanBeDrawnAnew()
     {

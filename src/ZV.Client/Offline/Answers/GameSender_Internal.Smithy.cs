@@ -287,11 +287,10 @@ public sealed partial class GameSender_Internal
         record.SubGrade = (byte)ItemHelper.RankAfterPromotion(item, result);
         AddSockets(record);
         (record.UniqueOptionDataList, record.OptionSkillDataList) = ([], []);
-        record.itemOptionDataList =
-        [
-            .. item.OptionList,
-            .. DrawOptions(result.RandOptionGroupID, result.RandOptionCount - item.OptionList.Count, item.OptionList),
-        ];
+        // A Plus level adds more in a higher grade.
+        var kept = AtPlus(item.DBData.Copy(copy => copy.ExtraLevel = 0), item.OptionList, item.ExtraLevel);
+        var drawn = DrawOptions(result.RandOptionGroupID, result.RandOptionCount - kept.Count, kept);
+        record.itemOptionDataList = AtPlus(record, [.. kept, .. drawn], 0);
         if (record.GrowthAttributeDataList is [])
             record.GrowthAttributeDataList = FirstGrowthOf(result);
         return record;
