@@ -45,6 +45,23 @@ public sealed class SampleItemsTests : ItemTest
     }
 
     [Fact]
+    public void EveryTicketOnSaleOpensADungeonThatHasTakenTheDaysOwn()
+    {
+        var perDay = Design
+            .GetAllData_CostTypeInfo()
+            .Values.Where(row => row.MainType == (int)CostType.CT_ModeTicket)
+            .ToDictionary(row => row.SubType, row => row.ChargeCount);
+        Assert.All(
+            from goods in Design.GetAllData_ShopGoods().Values
+            where goods.GoodsType == (int)CostType.CT_ModeTicket
+            from dungeon in Design.GetAllData_DungeonInfo().Values
+            where dungeon.EnterCost == goods.GoodsParam && dungeon is { StartParam: > 0, StartCountReset: 0 }
+            select (Tickets: perDay[goods.GoodsParam] + goods.GoodsAmount * goods.BuyLimitValue1, Dungeon: dungeon),
+            pair => Assert.InRange(pair.Tickets, 1, pair.Dungeon.StartParam)
+        );
+    }
+
+    [Fact]
     public void EveryPieceCanBeGrownToTheHighestGrade()
     {
         Give(CurrencyType.Gold, int.MaxValue);
