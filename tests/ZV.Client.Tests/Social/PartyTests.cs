@@ -230,6 +230,20 @@ public sealed class PartyTests : SocialTest
     }
 
     [Fact]
+    public void WhoeverWasFoundAndAskedIsMarked()
+    {
+        Party.ReceiveFindPartyHeroByName(Error_Party.Sucess, [new() { HeroZoneData = Person(8) }]);
+        Party.RequestInviteToParty(8, null);
+        Party.ReceiveInviteToParty(Error_Party.Sucess, 0);
+        Assert.True(Assert.Single(Me.PartyDataContainer.GetFindList()).inviteOrJoinRequested);
+
+        Party.ReceiveFindPartyByComment(Error_Party.Sucess, [new() { PartyIdx = 3 }]);
+        Party.RequestJoinToParty(3, 9);
+        Party.ReceiveJoinToParty(Error_Party.Sucess);
+        Assert.True(Assert.Single(Me.PartyDataContainer.GetFindList()).inviteOrJoinRequested);
+    }
+
+    [Fact]
     public void AnUnansweredInvitationGoesAFrameAfterItsTime()
     {
         var party = Me.PartyDataContainer;

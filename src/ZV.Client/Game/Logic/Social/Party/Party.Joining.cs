@@ -51,6 +51,9 @@ public static partial class Party
             return;
 
         Me.PartyDataContainer.GetRecommandHeroListData(_requestedHeroIdx)?.inviteOrJoinRequested = true;
+        Me.PartyDataContainer.GetFindList()
+            .Find(hero => hero.heroIdx == _requestedHeroIdx)
+            ?.inviteOrJoinRequested = true;
         FinderOnTop?.UpdateAllCellData();
         _callbackRequestInviteParty?.Invoke();
     }
@@ -93,6 +96,9 @@ public static partial class Party
         else if (CheckAnswer(party_sys_msg))
         {
             Me.PartyDataContainer.GetRecommandPartyListData(_requestedPartyId)?.inviteOrJoinRequested = true;
+            Me.PartyDataContainer.GetFindList()
+                .Find(party => party.partyIDX == _requestedPartyId)
+                ?.inviteOrJoinRequested = true;
             Finder?.UpdateAllCellData();
         }
     }
