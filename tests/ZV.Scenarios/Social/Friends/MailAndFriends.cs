@@ -69,7 +69,7 @@ public sealed class MailAndFriends : Scenario
         player.WaitUntil(() => player.CanClick("SendButton"), seconds: 5);
 
         player.Tap("tabs1", "recommended");
-        player.Tap("ButtonRequest");
+        player.DoubleClick("ButtonRequest");
         Assert.Equal(16, friends.GetFriendInfoList(FriendState.Recommend)!.Count);
         player.WaitUntil(() => friends.GetFriendInfoList(FriendState.Friend)!.Count == 11);
         player.Fill("searchInput", "a!b");

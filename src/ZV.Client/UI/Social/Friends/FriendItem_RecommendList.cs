@@ -5,7 +5,7 @@ public sealed class FriendItem_RecommendList : FriendItem
 {
     private SceneObject _buttonRequest = null!;
 
-    protected override void InitButtons() => _buttonRequest.OnTap(Request);
+    protected override void InitButtons() => _buttonRequest.OnSingleTap(Request);
 
     private void Request()
     {
