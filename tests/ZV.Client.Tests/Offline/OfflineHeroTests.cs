@@ -178,6 +178,25 @@ public sealed class OfflineHeroTests : OfflineTest
         Assert.Equal(place, ranking.Find(entry => IsMyHero(entry.HeroDisplayData.HIDX))?.Rank ?? 0);
     }
 
+    [Theory]
+    [InlineData(49, 0)]
+    [InlineData(50, 7)]
+    public void TheAwakeningsRankingHasAPlaceForWhoeverHasAwakened(short level, int place)
+    {
+        MyHeroData.Level = level;
+        Assert.Equal(
+            place,
+            Ask<int>(done =>
+                Server.Req_GetViewRankDatas(
+                    (byte)ZParamData_Ziv.Rank_Type.RT_CHAR_AWAKEN_LV,
+                    1,
+                    100,
+                    (_, own, _) => done(own)
+                )
+            )
+        );
+    }
+
     [Fact]
     public void APortalArrivesAtTheNamedPointOrFails()
     {

@@ -19,7 +19,8 @@ public sealed partial class GameSender_Internal
     private static int PowerRank => HeroRanking(default).Count(line => line.Param > MainHero.Power) + 1;
 
     /// <summary>All the experience that the hero has awakened with; null before it does.</summary>
-    private static long? OwnAwakening => Me.AwakenData is { AwakenLevel: > 0 } held ? held.AwakenExp : null;
+    private static long? OwnAwakening =>
+        MyHeroData.Level >= Logic.Heroes.TopOrdinaryLevel ? Me.AwakenData.AwakenExp : null;
 
     public override void Req_UnPaidRankRewards(Action? callback) =>
         NextFrame(() => Park(ref Res_UnPaidRankRewardsCallback, callback).Res_UnPaidRankRewards());
