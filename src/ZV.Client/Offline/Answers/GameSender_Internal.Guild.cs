@@ -90,9 +90,12 @@ public sealed partial class GameSender_Internal
         Park(ref ResCancelGuildApplyCallback, callback).ResCancelGuildApply(Error_Guild.SUCCESS);
     }
 
-    public override void ReqGetMyGuildInfo(Action<Error_Guild, GuildData, int>? callback) =>
-        Park(ref ResGetMyGuildInfoCallback, callback)
-            .ResGetMyGuildInfo(Error_Guild.SUCCESS, Journal.Guild.Snapshot(), 0);
+    public override void ReqGetMyGuildInfo(Action<Error_Guild, GuildData, int>? callback)
+    {
+        var guild = Journal.Guild.Snapshot();
+        guild.WarRanking = GuildRanking((int)guild.WarTotalPoint).OwnPlace;
+        Park(ref ResGetMyGuildInfoCallback, callback).ResGetMyGuildInfo(Error_Guild.SUCCESS, guild, 0);
+    }
 
     public override void ReqGetRecommendGuildList(Action<List<GuildData>>? callback) =>
         Park(ref ResGetRecommendGuildListCallback, callback).ResGetRecommendGuildList(Recruiting());
