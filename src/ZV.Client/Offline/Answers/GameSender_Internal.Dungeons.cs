@@ -184,6 +184,7 @@ public sealed partial class GameSender_Internal
         result.ClearTime = MillisecondsPlayed;
         result.AcquireExp = Math.Max(0, MyHeroData.Exp - Runs.ExpBefore.Plain);
         result.AcquireBeyondExp = (int)Math.Max(0, MyHeroData.BeyondExp - Runs.ExpBefore.Beyond);
+        result.AcquireGold = Mode<GameMode.Dungeon_Single>()?._goldGainAtDungeon ?? 0;
         return result;
     }
 
