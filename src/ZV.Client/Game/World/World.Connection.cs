@@ -206,8 +206,15 @@ public sealed partial class World
             Logic.Heroes.RequestRevivalAgain();
         getMainUI()?.OnReconnectedGameServer();
         _goodItemRecommander?.OnReConnectedGameServer();
-        TutorialManager.Instance?.SkipIfTargetIsHidden();
-        TutorialManager.Instance?.RepeatTalk();
+        // What the hero can work on nearby is offered again first, and a lesson may point at that.
+        CoroutineDelegate.Instance.startTimer(
+            ScreenDelay,
+            () =>
+            {
+                TutorialManager.Instance?.SkipIfTargetIsHidden();
+                TutorialManager.Instance?.RepeatTalk();
+            }
+        );
         // The party fought on meanwhile.
         if (InField)
             Logic.Heroes.ApplyHeldLevel();

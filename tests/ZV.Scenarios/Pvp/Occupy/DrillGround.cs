@@ -26,6 +26,10 @@ public sealed class DrillGround : Scenario
         player.ClickText("Straw Men, Real Stones (Main)");
         player.WaitForMode<RVROccupyTutorial>();
 
+        // A lost connection does not end the lesson.
+        player.WaitUntil(() => player.CanClick("UIPrefab_Tutorial_item_Circle"), seconds: 30);
+        LostConnection.Lose(player);
+        Assert.True(player.Sees("That heap was our altar."));
         foreach (var step in (string[])["altar", "stable", "outpost", "board", "keep", "fire"])
             Follow(player, step);
         player.Wait(3);
