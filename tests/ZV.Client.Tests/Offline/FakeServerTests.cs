@@ -50,6 +50,18 @@ public sealed class FakeServerTests : UnitTest
         Assert.Equal(wait - 5, gifts.PlayTime().Next);
     }
 
+    [Fact]
+    public void TheLongerTheRestTheBetterItsReward()
+    {
+        CheckIns gifts = new(grown: false);
+        foreach (var (hours, step) in new[] { (3, 0), (4, 1), (9, 2), (5, 2) })
+        {
+            Host.StartDate += TimeSpan.FromHours(hours);
+            gifts.Play(0.1f);
+            Assert.Equal(step, gifts.RestStep);
+        }
+    }
+
     private void StartWithArea(Vector3 center)
     {
         var area = new SceneObject("Dummies").AddComponent<Area_ServerMonsterSpawn>();

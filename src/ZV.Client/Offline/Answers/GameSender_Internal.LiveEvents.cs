@@ -35,9 +35,11 @@ public sealed partial class GameSender_Internal
 
     public override void ReqGetEventOfflineReward(Action<Error_Event, int>? callback) =>
         NextFrame(() =>
+        {
+            Journal.CheckIns.EndRest();
             Park(ref ResGetEventOfflineRewardCallback, callback)
-                .ResGetEventOfflineReward(Error_Event.SUCCESS, Journal.CheckIns.RestStep)
-        );
+                .ResGetEventOfflineReward(Error_Event.SUCCESS, Journal.CheckIns.RestStep);
+        });
 
     public override void ReqReceiveEventOfflineReward(int index, Action<Error_Event>? callback) =>
         NextFrame(() =>

@@ -16,6 +16,7 @@ internal sealed class CheckIns
     private readonly Dictionary<int, (int Days, DateTime Last)> _specialDays = [];
     private readonly HashSet<int> _stepsTaken = [];
     private double _secondsPlayed;
+    private DateTime _lastPlayed = Time.LocalNow;
 
     public CheckIns(bool grown)
     {
@@ -32,7 +33,7 @@ internal sealed class CheckIns
     }
 
     /// <summary>
-    /// The reward that a rest has earned; 0 after it was taken, and for a hero who has only just set out.
+    /// The reward that a rest has earned; 0 after it was taken, and for a hero who has not rested yet.
     /// </summary>
     public int RestStep { get; set; }
 
@@ -41,7 +42,23 @@ internal sealed class CheckIns
 
     private int SecondsPlayed => (int)_secondsPlayed;
 
-    public void Play(float seconds) => _secondsPlayed += seconds;
+    public void Play(float seconds)
+    {
+        _secondsPlayed += seconds;
+        EndRest();
+    }
+
+    /// <summary>Earns what the time since the hero was last played is worth.</summary>
+    public void EndRest()
+    {
+        var minutes = (Time.LocalNow - _lastPlayed).TotalMinutes;
+        _lastPlayed = Time.LocalNow;
+        if (minutes < 1)
+            return;
+
+        foreach (var row in Design.GetAllData_EventOffline().Values.Where(row => row.TimeInfo <= minutes))
+            RestStep = Math.Max(RestStep, row.Index);
+    }
 
     public List<EventAttendData> Days() =>
         [
