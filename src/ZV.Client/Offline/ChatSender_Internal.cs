@@ -108,6 +108,7 @@ public sealed class ChatSender_Internal : Sender, IChatSender
         {
             ChatType = type,
             ChannelType = channel,
+            FromHIDX = MyHeroData.HIDX,
             FromHeroName = OwnName,
             Content = content,
         };

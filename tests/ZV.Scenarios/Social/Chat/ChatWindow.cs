@@ -138,12 +138,14 @@ public sealed class ChatWindow : Scenario
         Assert.False(player.Sees("Too much"));
     }
 
+    /// <summary>A megaphone is good for one line.</summary>
     private static void Shout(Player player)
     {
         var megaphones = player.Receive("Megaphone", 2);
         player.Click("ButtonMegaphoneEnable");
         Say(player, "The bridge is down!");
-        player.Click("ButtonMegaphoneEnable");
+        Assert.True(player.Sees("x 1"));
+        Say(player, "Take the ford");
         Assert.Equal(1, Holdings.Bag.GetItemByIdx(megaphones)!.ItemStack);
     }
 
