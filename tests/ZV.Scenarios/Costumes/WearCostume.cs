@@ -1,4 +1,5 @@
 using Shared;
+using ZV.Network;
 using ZV.UI;
 
 namespace ZV.Scenarios;
@@ -39,6 +40,7 @@ public sealed class WearCostume : Scenario
         player.Tap("objCloseButton", "field");
         Assert.True(Me.CostumeContainer.GetEquippedCostumeData() is [{ EnchantLevel: >= 3 }]);
         ToggleLooks(player);
+        LeaveEarly(player);
         LoseAnswer(player);
     }
 
@@ -53,6 +55,21 @@ public sealed class WearCostume : Scenario
         );
 
         bool Covers(Element part) => part.WorldRect.Overlaps(message);
+    }
+
+    /// <summary>The window is closed before the server has answered, and works when it is opened again.</summary>
+    private static void LeaveEarly(Player player)
+    {
+        player.Receive("Champion Regalia Pattern", 20);
+        StagedServer.Take(new SlowServer(Server));
+        player.OpenFromMenu("buttonCostume");
+        player.Tap("Card1");
+        player.Click("btnActive");
+        player.GoBack();
+        player.Wait(3);
+        player.OpenFromMenu("buttonCostume");
+        player.Tap("Card0", "made-meanwhile");
+        player.GoBack();
     }
 
     /// <summary>The connection breaks while the server enchants; the back key works again afterwards.</summary>
@@ -94,6 +111,12 @@ public sealed class WearCostume : Scenario
         player.Wait(Config.WinBagViewOptionBtnDelayTime);
         player.Tap("viewButtons4", "dress-back");
         Assert.False(Logic.Costume.IsWear_SecondClassCostume(MyHeroRef));
+    }
+
+    private sealed class SlowServer(IGameSender server)
+    {
+        public void ReqActiveCostume(int costume, Action<CostumeData, List<ItemData>, List<CostData>> answer) =>
+            CoroutineDelegate.Instance.startTimer(1, () => server.ReqActiveCostume(costume, answer));
     }
 
     private sealed class Silence

@@ -62,11 +62,10 @@ public sealed partial class WinCostume
     private void _BMContentItemAquireUpdate(Action continuation)
     {
         continuation();
-        if (!IsActive())
-            return;
-
-        Redraw();
+        // Lowered even when the window has closed: the answer may have come, and raised it, only then.
         _frontShield.SetActive(false);
+        if (IsActive())
+            Redraw();
     }
 
     private void _OnClickBtnEnchant()
