@@ -132,11 +132,15 @@ public sealed class OfflineHeroTests : OfflineTest
     [InlineData(400, 1, 200)]
     public void AClearPaysByItsTime(float seconds, int rank, int exp)
     {
-        var (gold, before) = (Holdings.Gold, MyHeroData.Exp);
+        const int Fought = 50;
+        var (gold, before) = (Holdings.Gold, MyHeroData.Exp += Fought);
         Me.DungeonManager.TotalElapsedTime = seconds;
         var result = Clear();
 
-        Assert.Equal((rank, (int)(seconds * 1000), exp), (result.RankType, result.ClearTime, result.AcquireExp));
+        Assert.Equal(
+            (rank, (int)(seconds * 1000), Fought + exp),
+            (result.RankType, result.ClearTime, result.AcquireExp)
+        );
         Assert.Equal(before + exp, result.ExpLevelData.HeroExp);
         Assert.InRange(result.AcquireGold, 1900, 2100); // with the first clear
         Assert.Contains(result.CostDatas, cost => cost.CostSet.Amount == gold + result.AcquireGold);

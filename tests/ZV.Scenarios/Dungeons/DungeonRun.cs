@@ -20,7 +20,7 @@ public sealed class DungeonRun : Scenario
         player.WaitUntil(() => Vector3.Distance(MyHero!.getPosition(), Player.PlaceOf("Arrive_Outpost")) < 1);
         player.WaitUntil(() => !World.Instance.IsInTown && Player.HasControl);
 
-        var entrance = MyHero!.getPosition();
+        var (entrance, gold) = (MyHero!.getPosition(), Holdings.Gold);
         Assert.True(Logic.Map.checkEnterDungeon(_ID_DungeonInfo.Grass_0101_Normal));
         Dungeon_Single.Request_SingleGame((int)_ID_DungeonInfo.Grass_0101_Normal);
         player.WaitForRun();
@@ -39,7 +39,8 @@ public sealed class DungeonRun : Scenario
         Clear(player, "Room3");
         var run = Mode<Dungeon_Single>()!;
         player.WaitUntil(run.IsFinishState);
-        Assert.Equal(DungeonResult.DisplayType.Clear, Me.DungeonManager.ResultData!.DisplayType);
+        var result = Me.DungeonManager.ResultData!;
+        Assert.Equal((DungeonResult.DisplayType.Clear, Holdings.Gold - gold), (result.DisplayType, result.GainGold));
         player.Wait(2);
         Assert.False(player.Sees(T_AUTOPLAY_RESUMED.Text()));
         player.Wait(2);

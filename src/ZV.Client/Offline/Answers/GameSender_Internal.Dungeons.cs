@@ -172,7 +172,7 @@ public sealed partial class GameSender_Internal
 
         Runs.Clear(dungeonID, rank, time);
         Runs.TowerPoints += row.AcquirePoint;
-        var result = pay.Fill(Result(dungeonID, GameClearType.GCT_Cleared));
+        var result = WithSpoils(pay.Fill(Result(dungeonID, GameClearType.GCT_Cleared)));
         (result.RankType, result.ClearTime, result.AcquirePoint) = ((byte)rank, time, row.AcquirePoint);
         return result;
     }
@@ -180,11 +180,17 @@ public sealed partial class GameSender_Internal
     /// <summary>Pays nothing, but tells what the hero has won by fighting.</summary>
     private static GameResult LossResult(int dungeonID, GameClearType outcome)
     {
-        var result = Result(dungeonID, outcome);
+        var result = WithSpoils(Result(dungeonID, outcome));
         result.ClearTime = MillisecondsPlayed;
-        result.AcquireExp = Math.Max(0, MyHeroData.Exp - Runs.ExpBefore.Plain);
-        result.AcquireBeyondExp = (int)Math.Max(0, MyHeroData.BeyondExp - Runs.ExpBefore.Beyond);
-        result.AcquireGold = Mode<GameMode.Dungeon_Single>()?._goldGainAtDungeon ?? 0;
+        return result;
+    }
+
+    /// <summary>Adds what the hero has won by fighting to what the result tells.</summary>
+    private static GameResult WithSpoils(GameResult result)
+    {
+        result.AcquireExp += Math.Max(0, MyHeroData.Exp - Runs.ExpBefore.Plain);
+        result.AcquireBeyondExp += (int)Math.Max(0, MyHeroData.BeyondExp - Runs.ExpBefore.Beyond);
+        result.AcquireGold += Mode<GameMode.Dungeon_Single>()?._goldGainAtDungeon ?? 0;
         return result;
     }
 
