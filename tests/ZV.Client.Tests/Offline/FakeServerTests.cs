@@ -1,3 +1,4 @@
+using Shared;
 using ZV.Network;
 
 namespace ZV.Tests;
@@ -60,6 +61,24 @@ public sealed class FakeServerTests : UnitTest
             gifts.Play(0.1f);
             Assert.Equal(step, gifts.RestStep);
         }
+    }
+
+    [Fact]
+    public void DailyCheckInsBeginAgainWhileANewHerosComeToAnEnd()
+    {
+        CheckIns gifts = new(grown: false);
+        for (var day = 1; day <= 29; day++)
+        {
+            var (daily, newcomer) = (Find(EventType.EventType_RegularAttend), Find(EventType.EventType_NewUserAttend));
+            Assert.Equal(((day - 1) % 28, true), (daily.AttendCount, daily.AttendAble));
+            Assert.Equal(day <= 14, newcomer.AttendAble);
+            gifts.CheckIn(EventType.EventType_RegularAttend);
+            gifts.CheckIn(EventType.EventType_NewUserAttend);
+            Assert.False(Find(EventType.EventType_RegularAttend).AttendAble);
+            Host.StartDate += TimeSpan.FromDays(1);
+        }
+
+        EventAttendData Find(EventType kind) => gifts.Days().Find(days => days.EventType == (byte)kind)!;
     }
 
     private void StartWithArea(Vector3 center)

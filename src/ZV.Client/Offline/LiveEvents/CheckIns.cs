@@ -60,15 +60,22 @@ internal sealed class CheckIns
             RestStep = Math.Max(RestStep, row.Index);
     }
 
-    public List<EventAttendData> Days() =>
+    public List<EventAttendData> Days()
+    {
+        // Only newcomers' days come to an end: the daily ones begin again.
+        const EventType Daily = EventType.EventType_RegularAttend;
+        if (IsDue(Daily) && !HasDaysLeft(Daily))
+            _days[Daily] = default;
+        return
         [
             .. _days.Select(kind => new EventAttendData
             {
                 EventType = (byte)kind.Key,
                 AttendCount = kind.Value.Days,
-                AttendAble = kind.Value.Last != GameDay.Today,
+                AttendAble = IsDue(kind.Key) && HasDaysLeft(kind.Key),
             }),
         ];
+    }
 
     /// <summary>Null when the hero has checked in today.</summary>
     public CostSet? CheckIn(EventType kind)
@@ -143,6 +150,10 @@ internal sealed class CheckIns
         _specialDays[eventID] = (days + 1, GameDay.Today);
         return SpecialRewards(eventID).ElementAtOrDefault(days);
     }
+
+    private bool IsDue(EventType kind) => _days[kind].Last != GameDay.Today;
+
+    private bool HasDaysLeft(EventType kind) => Logic.Events.AttendanceReward(kind, _days[kind].Days + 1) is not null;
 
     private static List<CostSet> SpecialRewards(int eventID) =>
         [
