@@ -182,6 +182,26 @@ public sealed class OfflineHeroTests : OfflineTest
         Assert.Equal(place, ranking.Find(entry => IsMyHero(entry.HeroDisplayData.HIDX))?.Rank ?? 0);
     }
 
+    [Fact]
+    public void ASeasonsPrizesComeByMailAndTheNextBegins()
+    {
+        var (journal, runs) = (HeroJournal.Current, HeroJournal.Current.DungeonRuns);
+        runs.TowerPoints = 995;
+        for (var match = 0; match < SharedConstants.DEATHMATCH_ABLE_CLOSING_PLAYED; match++)
+            runs.CountDeathmatch(GameClearType.GCT_Win);
+        journal.FollowSeasons();
+        Assert.NotEqual(0, runs.TowerPoints);
+
+        Host.StartDate += TimeSpan.FromDays(Utility.DaysPerWeek);
+        journal.FollowSeasons();
+        journal.FollowSeasons();
+        Assert.Equal(
+            [("Challenge Tower", 350), ("Deathmatch", 200)],
+            journal.Mail.List().Select(letter => (letter.Title, letter.Rewards[0].Amount))
+        );
+        Assert.Equal((0, 0, 301), (runs.TowerPoints, runs.Deathmatches.Win, runs.Deathmatches.LastRank));
+    }
+
     [Theory]
     [InlineData(49, 0)]
     [InlineData(50, 7)]

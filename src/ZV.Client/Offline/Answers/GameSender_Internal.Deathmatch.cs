@@ -10,6 +10,7 @@ public sealed partial class GameSender_Internal
     private const int DeathmatchResultSeconds = 20;
     private const int CoinsForVictory = 20;
     private const int CoinsForDefeat = 5;
+    private const int DeathmatchRanks = 300;
 
     public override void ReqDeathMatchMyInfo(Action<DeathMatchData>? callback)
     {
@@ -23,7 +24,7 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
             Park(ref Res_DeathMatch_RankPageCallback, callback)
                 .Res_DeathMatch_RankPage([
-                    .. Enumerable.Range(0, 300).Skip(startNum - 1).Take(count).Select(DeathmatchRank),
+                    .. Enumerable.Range(0, DeathmatchRanks).Skip(startNum - 1).Take(count).Select(DeathmatchRank),
                 ])
         );
     }

@@ -26,8 +26,14 @@ internal sealed class RunLog
             _best[row.ID] = (ClearRankType)Rng.Range((int)ClearRankType.Rank_C, (int)ClearRankType.Rank_Max);
     }
 
-    /// <summary>The deathmatches fought.</summary>
-    public DeathMatchData Deathmatches { get; } = new();
+    /// <summary>The deathmatches fought this season.</summary>
+    public DeathMatchData Deathmatches { get; set; } = new();
+
+    public bool IsRankedInDeathmatches =>
+        Deathmatches.Win + Deathmatches.Lose + Deathmatches.Draw >= SharedConstants.DEATHMATCH_ABLE_CLOSING_PLAYED;
+
+    public int RankPoints =>
+        Logic.Deathmatch.CalcRankPoint(Deathmatches.Win, Deathmatches.Lose, Deathmatches.Draw, Deathmatches.Point);
 
     /// <summary>A deathmatch has begun that has no outcome yet.</summary>
     public bool IsInDeathmatch { get; set; }
@@ -43,9 +49,6 @@ internal sealed class RunLog
 
     /// <summary>What the hero had when it entered the dungeon it is in.</summary>
     public (int Plain, long Beyond) ExpBefore { get; set; }
-
-    private int RankPoints =>
-        Logic.Deathmatch.CalcRankPoint(Deathmatches.Win, Deathmatches.Lose, Deathmatches.Draw, Deathmatches.Point);
 
     /// <summary>The tower's floors up to the first that is not won yet, or else every other dungeon.</summary>
     public List<DungeonClearData> Records(bool tower)

@@ -27,6 +27,7 @@ internal sealed class HeroJournal
     private readonly Tally _today = new();
     private readonly HashSet<int> _claimed = [];
     private readonly GameDay _day = new();
+    private DateTime _week = GameDay.Week;
     private GuildDay _guildToday = new();
     private int _level = MyHeroData.Level;
 
@@ -195,6 +196,16 @@ internal sealed class HeroJournal
         var letter = Mail.Post(lasting: false, rewards);
         letter.Title = title;
         Receiver.Send_NewMailInfo(letter);
+    }
+
+    /// <summary>Ends the seasons with their week. A week that the hero was away for has none.</summary>
+    public void FollowSeasons()
+    {
+        if (_week == GameDay.Week)
+            return;
+
+        _week = GameDay.Week;
+        GameSender_Internal.EndSeasons();
     }
 
     /// <summary>Mails what the bought passes owe.</summary>

@@ -1,0 +1,66 @@
+using Shared;
+using RewardCalcMethod = ZParam3.ZParamData_Ziv.RewardCalcMethod;
+
+namespace ZV.Network;
+
+// The rankings that end with the week and pay for a place.
+public sealed partial class GameSender_Internal
+{
+    /// <summary>Mails what the hero's places have won, and lets the next seasons begin.</summary>
+    public static void EndSeasons()
+    {
+        var power = PowerRank;
+        foreach (
+            var row in Design
+                .GetAllData_PowerRanking()
+                .Values.Where(row => power >= row.RankMin && power <= row.RankMax)
+        )
+            Mail(
+                [CostSets.Of(row.RankRewardType, row.RankReward, row.RewardValue)],
+                TextInfo.PowerRanking.EventTitle.Of(row.Index)
+            );
+
+        var climbers = TowerRanking();
+        if (climbers.Find(entry => IsMyHero(entry.HeroDisplayData.HIDX)) is { } own)
+            PayPlace(
+                T_HUB_TOWER,
+                own.Rank,
+                climbers.Count,
+                Design
+                    .GetAllData_ChallengeTowerRankReward()
+                    .Values.Select(row => (row.RewardCalcMethod, row.MaxValue, row.RankReward))
+            );
+        Runs.TowerPoints = 0;
+
+        var place = Runs.IsRankedInDeathmatches
+            ? Enumerable.Range(0, DeathmatchRanks).Count(other => RankPoints(DeathmatchRank(other)) > Runs.RankPoints)
+                + 1
+            : 0;
+        if (place > 0)
+            PayPlace(
+                T_MODE_TITLE_DEATHMATCH,
+                place,
+                DeathmatchRanks + 1,
+                Design
+                    .GetAllData_DeathMatchReward()
+                    .Values.Select(row => (row.RewardCalc, row.MaxValue, row.RewardGroup))
+            );
+        Runs.Deathmatches = new() { LastRank = place };
+
+        static int RankPoints(DeathMatchRankData other) =>
+            Logic.Deathmatch.CalcRankPoint(other.Win, other.Lose, other.Draw, other.Point);
+    }
+
+    /// <param name="bands">Each reaches down to a place, or to a percentage of all that are ranked.</param>
+    private static void PayPlace(
+        _ID_TextTable title,
+        int place,
+        int ranked,
+        IEnumerable<(int Method, int Max, int Group)> bands
+    )
+    {
+        var percent = (int)MathF.Ceiling(100f * place / ranked);
+        var prize = bands.First(band => (band.Method == (int)RewardCalcMethod.Rank ? place : percent) <= band.Max);
+        Mail(RewardsOf(prize.Group), title.Text());
+    }
+}
