@@ -11,7 +11,8 @@ public sealed class FillCollection : Scenario
 
     protected override void Play(Player player)
     {
-        player.StartInField();
+        // The groups are headed by a warrior's pieces.
+        player.StartInField(_ID_Hero.H_Assassin);
         var essence = Names.Item(Design.GetData_CollectionInfo(EssenceEntry)!.Demand_ItemID);
         var held = player.Receive(essence, 40);
         player.OpenFromMenu("buttonDogam");
