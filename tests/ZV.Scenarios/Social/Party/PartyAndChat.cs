@@ -54,5 +54,10 @@ public sealed class PartyAndChat : Scenario
         Assert.Equal(UnitState.Type.Emotion, MyHero!.getCurrentState()!.ThisType);
         Assert.Contains(player.Texts(), text => text.Contains("Hello!"));
         Assert.False(player.Sees("Bran invites you to a party."));
+
+        // A window hides the card, but not the question.
+        player.OpenFromMenu("buttonBag");
+        Logic.Party.Receive_SendInviteToParty(SocialSteps.Stranger(901, "Isolde"));
+        player.Picture("invitation-over-a-window", "Isolde invites you to a party.");
     }
 }

@@ -28,6 +28,13 @@ public sealed class HelperCard_AskIntention() : HelperCard(UpdateType.Update | U
     public void SetDescription(string first, string second) =>
         (_labelDescFirst.Text, _labelDescSecond.Text) = (first, second);
 
+    /// <summary>Says the question over the window, talk or result that hides the card until its time has run out.</summary>
+    public void TellIfHidden()
+    {
+        if (!SceneObject.ActiveInHierarchy)
+            Prompts.Announce(_labelDescSecond.Text == "" ? _labelDescFirst.Text : _labelDescSecond.Text);
+    }
+
     public void SetRemainTime(float remainT, float dispalyT)
     {
         (_remainTime, DISPLAY_TIME) = (remainT, dispalyT);

@@ -28,6 +28,8 @@ public static partial class MultiMatch
             return;
         }
 
+        if (isAsking)
+            card.TellIfHidden();
         card.SetRemainTime(Config.EliteDungeonJoinAskTime);
         card.ActionAccept = Accept;
         card.ActionRefuse = card.ActionDisplaytimeOver = Decline;
