@@ -28,10 +28,10 @@ public sealed class HelperCard_AskIntention() : HelperCard(UpdateType.Update | U
     public void SetDescription(string first, string second) =>
         (_labelDescFirst.Text, _labelDescSecond.Text) = (first, second);
 
-    /// <summary>Says the question over the window, talk or result that hides the card until its time has run out.</summary>
-    public void TellIfHidden()
+    /// <summary>Says the question, too, while a window or a talk covers the card, whose time runs on.</summary>
+    public void TellIfCovered()
     {
-        if (!SceneObject.ActiveInHierarchy)
+        if (!Stage.IsClear)
             Prompts.Announce(_labelDescSecond.Text == "" ? _labelDescFirst.Text : _labelDescSecond.Text);
     }
 

@@ -52,7 +52,7 @@ public static partial class DuelPVP
         var color = inviter is null || inviter.GetAllianceType() == Me.CurrentAlliance ? Formats.Ally : Formats.Rival;
         var seconds = SharedConstants.FIELD_DUEL_REQUEST_WAIT_TIME.Unscaled();
         card.SetDescription(T_HELPER_CARD_RECV_DUEL_INVITE.Text((inviter?.Name ?? "").Tinted(color)), "");
-        card.TellIfHidden();
+        card.TellIfCovered();
         card.SetRemainTime(seconds, seconds);
         card.SetAlarmIcon(Me.PartyDataContainer.RemainQuickMsg());
         card.ActionAccept = () => Answer(true);

@@ -29,7 +29,7 @@ public static partial class MultiMatch
         }
 
         if (isAsking)
-            card.TellIfHidden();
+            card.TellIfCovered();
         card.SetRemainTime(Config.EliteDungeonJoinAskTime);
         card.ActionAccept = Accept;
         card.ActionRefuse = card.ActionDisplaytimeOver = Decline;

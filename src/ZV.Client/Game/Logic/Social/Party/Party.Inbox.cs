@@ -125,7 +125,7 @@ public static partial class Party
                 (join ? T_HELPER_CARD_RECV_PARTY_ENTERREQUEST : T_HELPER_CARD_RECV_PARTY_INVITE).Text(notice.name),
                 ""
             );
-            card.TellIfHidden();
+            card.TellIfCovered();
             card.SetRemainTime(secondsLeft, REMAIN_TIME_MILLISEC);
             card.SetAlarmIcon(Me.PartyDataContainer.RemainQuickMsg());
             card.ActionShowAlarms = OpenQuickMessageWindow;
