@@ -5,26 +5,27 @@ namespace ZV.Scenarios;
 /// <summary>Entries of the collection book are filled with diamonds, materials and a piece of armour.</summary>
 public sealed class FillCollection : Scenario
 {
-    private const int SwordEntry = 102;
-    private const int ArmourEntry = 107;
+    private const int EarringEntry = 112;
+    private const int ArmourEntry = 108;
     private const int EssenceEntry = 126;
 
     protected override void Play(Player player)
     {
-        // The groups are headed by a warrior's pieces.
         player.StartInField(_ID_Hero.H_Assassin);
         var essence = Names.Item(Design.GetData_CollectionInfo(EssenceEntry)!.Demand_ItemID);
         var held = player.Receive(essence, 40);
         player.OpenFromMenu("buttonDogam");
         player.Tap("slots0", "weapons");
-        player.ClickText("Iron Greatsword");
+        Assert.True(player.Sees("Iron Daggers") && !player.Sees("Iron Greatsword"));
+        player.ClickText("Accessories");
+        player.ClickText("Iron Earring");
         player.Picture("group");
         Assert.True(!player.CanClick("BtnRegister"));
         // The button of the group's first entry, below the one for the whole group.
         player.ClickAt(player.PointOf("BtnDia") + new Vector2(0, -118));
         player.Confirm("diamonds");
         player.Confirm();
-        Assert.True(Me.CollectionContainer.IsSingleOrSubComplete(SwordEntry));
+        Assert.True(Me.CollectionContainer.IsSingleOrSubComplete(EarringEntry));
         player.Tap("objBackButton");
         player.Tap("slots2");
         player.Tap("BtnRegister");
@@ -55,11 +56,10 @@ public sealed class FillCollection : Scenario
 
     private static void RegisterArmour(Player player)
     {
-        var name = Names.Item(Design.GetData_CollectionInfo(ArmourEntry)!.Demand_ItemID);
-        var armour = player.Receive(name, change: item => item.JewelLinkList = [new() { Socket = 1, SocketType = 1 }]);
+        var piece = Design.GetData_CollectionInfo(ArmourEntry)!.Demand_ItemID;
+        var armour = player.Receive(piece, change: item => item.JewelLinkList = [new() { Socket = 1, SocketType = 1 }]);
         player.Tap("slots0");
         player.ClickText("Armour");
-        player.ClickText(name);
         player.Tap("BtnRegister");
         player.ClickAt(player.SlotOf("wig_have_item", armour));
         player.Picture("armour");

@@ -67,12 +67,8 @@ public sealed partial class WinCollectionDetail() : WindowBase(ID), IWindow
         var rows = CategoryRows.Where(row =>
             row.SubCategoryType == (int)sub_category && (GroupType)row.GroupType != GroupType.GroupType_Sub
         );
-        // A group that several classes share is for each of them, whichever piece heads it.
         if (IsSortedByClass && !_is_all_class_item_show)
-            rows = rows.Where(row =>
-                Me.CollectionContainer.Dic_Group_Collection_List[row.GroupIndex]
-                    .Exists(entry => Design.GetData_Item(entry.Demand_ItemID)?.EquipHero == hero)
-            );
+            rows = rows.Where(row => Design.GetData_Item(row.Demand_ItemID)?.EquipHero == hero);
         _wig_have_item.Close();
         ShowGroup(false);
         Fill(_wig_collection_info, rows);
