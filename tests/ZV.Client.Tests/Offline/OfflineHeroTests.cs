@@ -196,7 +196,7 @@ public sealed class OfflineHeroTests : OfflineTest
         journal.FollowSeasons();
         journal.FollowSeasons();
         Assert.Equal(
-            [("Challenge Tower", 350), ("Deathmatch", 200)],
+            [("Challenge Tower", 350), ("Deathmatch", 200), ("Realm", 50)],
             journal.Mail.List().Select(letter => (letter.Title, letter.Rewards[0].Amount))
         );
         Assert.Equal((0, 0, 301), (runs.TowerPoints, runs.Deathmatches.Win, runs.Deathmatches.LastRank));

@@ -14,13 +14,15 @@ public sealed partial class GameSender_Internal
     private static int OwnRealmRank =>
         OfflineAccount.ReadyHeroes.FindIndex(hero => hero.HIDX == Me.ConnectedHeroIdx) + 1;
 
+    private static int OwnRealmClass => OwnRealmRank > 0 ? ClassAt(OwnRealmRank) : RankAt(0);
+
     public override void ReqAllianceInfo(Action<AllianceData>? callback) =>
         NextFrame(() =>
             Park(ref ResAllianceInfoCallback, callback)
                 .ResAllianceInfo(
                     new()
                     {
-                        ClassesZParamID = OwnRealmRank > 0 ? ClassAt(OwnRealmRank) : RankAt(0),
+                        ClassesZParamID = OwnRealmClass,
                         AccHonor = OfflineAccount.IsReadyHero ? ReadyHonor : 0,
                         ToDay = OfflineAccount.IsReadyHero ? Battles(kills: 10, assists: 30, honor: 600) : new(),
                         Weekly = OfflineAccount.IsReadyHero ? Battles(kills: 40, assists: 50, honor: 2000) : new(),
@@ -43,7 +45,7 @@ public sealed partial class GameSender_Internal
             Park(ref ResGetMyAllianceRankDataCallback, callback)
                 .ResGetMyAllianceRankData(
                     OwnRealmRank,
-                    OwnRealmRank > 0 ? ClassAt(OwnRealmRank) : RankAt(0),
+                    OwnRealmClass,
                     OwnRealmRank > 0 ? HonorAt(OwnRealmRank) : 0,
                     2000,
                     (int)Utility.DateTimeToUnixTimeStamp(GameDay.NextWeek)

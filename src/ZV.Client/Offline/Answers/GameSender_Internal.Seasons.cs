@@ -47,6 +47,9 @@ public sealed partial class GameSender_Internal
             );
         Runs.Deathmatches = new() { LastRank = place };
 
+        var realm = Design.GetAllData_AllianceReward().Values.First(row => row.LinkedClass == OwnRealmClass);
+        Mail(RewardsOf(realm.RewardGroup), T_PVP_REALM.Text());
+
         static int RankPoints(DeathMatchRankData other) =>
             Logic.Deathmatch.CalcRankPoint(other.Win, other.Lose, other.Draw, other.Point);
     }
