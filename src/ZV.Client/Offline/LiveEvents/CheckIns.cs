@@ -56,8 +56,12 @@ internal sealed class CheckIns
         if (minutes < 1)
             return;
 
-        foreach (var row in Design.GetAllData_EventOffline().Values.Where(row => row.TimeInfo <= minutes))
-            RestStep = Math.Max(RestStep, row.Index);
+        // A plain loop: a query's condition would allocate in each frame, even on the way out above.
+        foreach (var row in Design.GetAllData_EventOffline().Values)
+        {
+            if (row.TimeInfo <= minutes)
+                RestStep = Math.Max(RestStep, row.Index);
+        }
     }
 
     public List<EventAttendData> Days()
