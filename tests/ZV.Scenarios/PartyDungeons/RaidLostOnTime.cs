@@ -1,7 +1,10 @@
+using ZV.Network;
+
 namespace ZV.Scenarios;
 
 /// <summary>
-/// A teleport to a party raid costs its price; the raid's time runs out, and the hero goes home, and on fighting.
+/// A teleport to a party raid costs its price; the raid's time runs out, and the hero goes home, and on fighting. The
+/// next one is won, and its result read twice.
 /// </summary>
 public sealed class RaidLostOnTime : Scenario
 {
@@ -38,5 +41,18 @@ public sealed class RaidLostOnTime : Scenario
         var exp = MyHeroData.Exp;
         player.Click("autoBattleButton");
         player.WaitUntil(() => MyHeroData.Exp > exp);
+
+        player.TravelTo(_ID_Map.WM_RaidDungeon_01);
+        player.AnswerSummoningCircle();
+        var level = MyHeroData.Level;
+        OfflineLevels.Gain(Logic.Heroes.GetHeroExp(level) - MyHeroData.Exp - 1);
+        player.Fell("Elder Golem");
+        player.WaitForText("One member's bonus");
+        player.Wait(8);
+        player.ClickText("Close");
+        player.Click("btnShowRaidResult");
+        player.Wait(8);
+        player.Shot("read-again");
+        Assert.Equal(level + 1, MyHeroData.Level);
     }
 }

@@ -40,7 +40,6 @@ public abstract partial class DungeonResult
 
     private void CelebrateLevel()
     {
-        (_resultData.CurrentLv, _resultData.CurrentAwakenLv) = (Exp.Level, Exp.AwakenLevel);
         if (Exp.IsAwakening)
             _awakenLevelupFXCallback?.Invoke(Exp.AwakenLevel);
         else
