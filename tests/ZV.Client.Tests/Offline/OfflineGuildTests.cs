@@ -37,6 +37,27 @@ public sealed class OfflineGuildTests : OfflineTest
     }
 
     [Fact]
+    public void GivingDayAfterDayEarnsMoreWarPoints()
+    {
+        Give(CurrencyType.Dia, 100);
+        Me.CurrentHeroAllianceData = new() { ClassesZParamID = Design.GetAllData_WarPointByClass().Keys.First() };
+        Ask<Error_Guild>(done => Server.ReqJoinToGuild(OpenGuild, (result, _) => done(result)));
+        var first = Donate();
+        Host.StartDate += TimeSpan.FromDays(1);
+        Assert.True(Donate() > first);
+        Host.StartDate += TimeSpan.FromDays(2);
+        Assert.Equal(first, Donate());
+
+        int Donate()
+        {
+            var before = HeroJournal.Current.Guild.Player!.WarPoint;
+            Logic.Guild.ReqGetMyGuildDonateInfo(null);
+            Logic.Guild.ReqDonateGuild((int)_ID_GuildDonationInfo.Guild_Donation_Dia_01, null);
+            return HeroJournal.Current.Guild.Player!.WarPoint - before;
+        }
+    }
+
+    [Fact]
     public void EveryGuildHasPeopleOfItsOwn()
     {
         var people = OfflineAccount

@@ -218,7 +218,10 @@ public sealed partial class GameSender_Internal
 
     public override void ReqGetMyGuildDonateInfo(Action<List<GuildDonationInfo>, int>? callback) =>
         Park(ref ResGetMyGuildDonateInfoCallback, callback)
-            .ResGetMyGuildDonateInfo([.. Journal.GuildToday.Donations], GameDay.SecondsLeft);
+            .ResGetMyGuildDonateInfo(
+                Journal.GuildToday.Donations.ConvertAll(given => given.Copy()),
+                GameDay.SecondsLeft
+            );
 
     public override void ReqDonateGuild(int linkID, Action<List<CostData>, int>? callback)
     {
@@ -227,14 +230,18 @@ public sealed partial class GameSender_Internal
             return;
 
         Journal.Guild.Data.GuildPower += gift.AddGuildPower;
-        Journal.GuildToday.Donations.Add(new() { DonationID = linkID, ChainCount = 1 });
+        var given = Journal.GuildToday.Donations.GetOrAdd(
+            record => record.DonationID == linkID,
+            () => new() { DonationID = linkID }
+        );
         if (Journal.Guild.Player is { } giver)
         {
-            var points = Logic.Guild.WarPointsFor(gift, chainCount: 0);
+            var points = Logic.Guild.WarPointsFor(gift, given.ChainCount);
             giver.DonationWeekly++;
             giver.WarPoint += points;
             Journal.Guild.Data.WarTotalPoint += points;
         }
+        (given.possible, given.ChainCount) = (false, given.ChainCount + 1);
         Park(ref ResDonateGuildCallback, callback)
             .ResDonateGuild(
                 [Changed(CurrencyType.GuildCoin, gift.AddGuildCoin), .. purse],

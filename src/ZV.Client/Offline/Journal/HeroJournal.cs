@@ -127,7 +127,7 @@ internal sealed class HeroJournal
         }
     }
 
-    public GuildDay GuildToday => _guildToday = _guildToday.Day == GameDay.Today ? _guildToday : new();
+    public GuildDay GuildToday => _guildToday = _guildToday.Day == GameDay.Today ? _guildToday : new(_guildToday);
 
     public HashSet<int> Titles { get; }
 
@@ -205,6 +205,7 @@ internal sealed class HeroJournal
             return;
 
         _week = GameDay.Week;
+        Guild.Player?.DonationWeekly = 0;
         GameSender_Internal.EndSeasons();
     }
 
