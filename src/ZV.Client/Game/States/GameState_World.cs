@@ -40,6 +40,7 @@ public sealed class GameState_World() : GameState(Type.World)
         Ui?.OnStateLeave(this);
         ReleaseReloginListner();
         WigChatListArea.ResetText();
+        WinChatting.ResetTab();
         return true;
     }
 

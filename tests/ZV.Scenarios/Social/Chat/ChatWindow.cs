@@ -28,6 +28,7 @@ public sealed class ChatWindow : Scenario
         UseMacros(player);
         LookAtHero(player);
         Shout(player);
+        TravelInMidSentence(player);
         Flood(player);
     }
 
@@ -136,6 +137,16 @@ public sealed class ChatWindow : Scenario
         player.Tap("objButtonSendEnable", "banned");
         Assert.Contains(player.Texts(), text => text.Contains("Wait 13"));
         Assert.False(player.Sees("Too much"));
+    }
+
+    private static void TravelInMidSentence(Player player)
+    {
+        player.Click("ButtonTabField");
+        player.Fill("inputChatContentLine", "Wait ");
+        player.TravelTo(_ID_Map.WM_Wilds);
+        player.Tap("objChatInputButton");
+        Say(player, "for me");
+        Assert.Equal(ChatMsgType.FIELD, LastLine(player).GetChatData()!.messageType);
     }
 
     /// <summary>A megaphone is good for one line.</summary>

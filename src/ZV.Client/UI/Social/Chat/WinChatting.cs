@@ -12,6 +12,9 @@ public sealed partial class WinChatting() : WindowBase(ID, UpdateType.Update), I
     private static readonly Vector3 _outOfSight = new(10000);
     private static readonly ChatMsgType[] _gathered = [ALLIANCE, FIELD, WHISPER, PARTY, GUILD, SYSTEM, NOTICE];
 
+    // Each map has a window of its own. A line that was begun on the last one still goes to whom it was meant for.
+    private static ChatMsgType _currentDisplayChatType;
+
     private SceneObject _objTabMegaphone = null!;
     private SceneObject _objTabTotal = null!;
     private SceneObject _objTabAlliance = null!;
@@ -30,12 +33,13 @@ public sealed partial class WinChatting() : WindowBase(ID, UpdateType.Update), I
     private readonly List<ChannelTab> _tabs = [];
     private Pool<ChatDisplayInfo> _poolDisplayInfo = null!;
     private Vector3 _originMeagphoneChatAreaPos;
-    private ChatMsgType _currentDisplayChatType;
     private Action? _NeedRefreshChatListAreaCallback;
 
     public static WinID ID => WinID.Chatting;
 
     private static ChatManager Chat => ChatManager.Instance;
+
+    public static void ResetTab() => _currentDisplayChatType = NONE;
 
     public void ChangeChatTypeForce(ChatMsgType type)
     {
