@@ -1,4 +1,5 @@
 using Shared;
+using ZV.UI;
 
 namespace ZV.Scenarios;
 
@@ -59,5 +60,13 @@ public sealed class PartyAndChat : Scenario
         player.OpenFromMenu("buttonBag");
         Logic.Party.Receive_SendInviteToParty(SocialSteps.Stranger(901, "Isolde"));
         player.Picture("invitation-over-a-window", "Isolde invites you to a party.");
+
+        // Nor does a quest that ends in the field, whose window stands over the cards.
+        player.CloseAll();
+        WorldScreen.Window<WinQuestInfo>()!.Open(Me.QuestContainer.GetQuestList()[0]);
+        Logic.Party.Receive_SendInviteToParty(SocialSteps.Stranger(902, "Corin"));
+        player.Wait(1);
+        player.Shot("invitation-beside-a-quest");
+        Player.ExpectInFeed(T_HELPER_CARD_RECV_PARTY_INVITE, "Corin");
     }
 }

@@ -31,7 +31,7 @@ public sealed class HelperCard_AskIntention() : HelperCard(UpdateType.Update | U
     /// <summary>Says the question, too, while a window or a talk covers the card, whose time runs on.</summary>
     public void TellIfCovered()
     {
-        if (!Stage.IsClear)
+        if (!Stage.IsClear || WorldScreen.TopWindow is WinQuestInfo)
             Prompts.Announce(_labelDescSecond.Text == "" ? _labelDescFirst.Text : _labelDescSecond.Text);
     }
 
