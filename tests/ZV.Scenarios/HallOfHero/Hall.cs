@@ -28,6 +28,19 @@ public sealed class Hall : Scenario
         Assert.Equal(1, Holdings.CountOf(SharedConstants.AWAKEN_REWARD_HIGH_ITEM));
         player.Confirm();
 
+        // A dungeon's reward awakens the account once.
+        player.CloseAll();
+        OfflineLevels.Awaken((int)(Logic.Account.RangeOfAwakening(6).End - Me.AwakenData.AwakenExp - 1));
+        GameMode.Dungeon_Single.Request_SingleGame((int)_ID_DungeonInfo.Grass_0101_Normal);
+        player.WaitForRun();
+        player.WinDungeon();
+        player.LeaveResult();
+        player.OpenFromMenu("buttonHallOfHero");
+        player.Wait(1);
+        Assert.Equal(7, Me.AwakenData.AwakenLevel);
+        OfflineLevels.Awaken(1);
+        Assert.Equal(5, Me.AwakenData.AwakenRewardLowAmount);
+
         var pupil = new Shared.HeroSimpleData2
         {
             HIDX = 77,

@@ -6,7 +6,11 @@ namespace ZV.Network;
 public sealed partial class GameSender_Internal
 {
     public override void ReqHollOfHeros(Action<HollOfHerosData>? callback) =>
-        NextFrame(() => callback?.Invoke(Me.AwakenData ?? new()));
+        NextFrame(() =>
+        {
+            Me.AwakenData?.AwakenLevel = OfflineLevels.Foresee(0).Reached.AwakenLevel;
+            callback?.Invoke(Me.AwakenData ?? new());
+        });
 
     public override void ReqReceiveAwakenReward(
         int low,

@@ -71,11 +71,16 @@ internal static class OfflineLevels
     public static void PayAwakening(ExpLevelData reached)
     {
         const int LevelsToGreaterReward = 5;
-        if (Me.AwakenData is not { } hall || reached.AwakenLevel <= hall.AwakenLevel)
+        if (Me.AwakenData is not { } hall)
+            return;
+
+        // A dungeon's end holds the level itself back.
+        var paid = (int)Logic.Account.AwakenLevelOf(hall.AwakenExp);
+        if (reached.AwakenLevel <= paid)
             return;
 
         var steps = Design.GetAllData_AwakenExp().Values.ToList();
-        var levels = Enumerable.Range(hall.AwakenLevel + 1, reached.AwakenLevel - hall.AwakenLevel).ToList();
+        var levels = Enumerable.Range(paid + 1, reached.AwakenLevel - paid).ToList();
         var greater = levels.Count(level => level % LevelsToGreaterReward == 0);
         var pool = hall.BonusExp + levels.Sum(level => steps[(level - 2) % steps.Count].BonusExp);
         Interface
