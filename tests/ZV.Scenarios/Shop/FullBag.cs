@@ -42,5 +42,20 @@ public sealed class FullBag : Scenario
         player.Tap("allReceiveButton", "nothing-collected");
         Assert.False(player.Sees("You received the following."));
         Assert.True(player.Sees("Your jewel bag is full."));
+        player.CloseAll();
+        TakeTwoThingsWithRoomForOne(player);
+    }
+
+    /// <summary>What finds no room comes as a new letter, above the one that has been taken.</summary>
+    private static void TakeTwoThingsWithRoomForOne(Player player)
+    {
+        while (Holdings.Bag.GetRemainStorageCount(makeZero: true) > 1)
+            player.Receive("Worn Greatsword");
+        HeroJournal.Current.SendMail([CostSets.Of((int)CostType.CT_Item, Player.ItemCalled("Traveller's Bundle"), 1)]);
+        player.OpenFromMenu("buttonMail");
+        player.Tap("receiveButton");
+        player.Confirm();
+        player.Picture("taken", "Collected", "6d 23h");
+        Assert.False(player.Sees("No time limit"));
     }
 }

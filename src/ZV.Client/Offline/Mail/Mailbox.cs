@@ -34,6 +34,7 @@ internal sealed class Mailbox
                 MailIdx = ++_lastIndex,
                 BelongsToAccount = _toAccount,
                 PostInfoZParamID = post.ID,
+                RemainTime = lasting ? 0 : (int)TimeSpan.FromDays(post.Retention).TotalSeconds,
                 Rewards = rewards,
                 Title = "",
                 Message = "",

@@ -125,9 +125,12 @@ public sealed class MailSlot() : RecordCell<MailCellData>(UpdateType.LateUpdate)
         void Received()
         {
             SoundHelper.startSound(Constants.MAIL_RECEIVE_SOUND);
-            // The row may have been given to another mail while the answer was on its way.
+            // New mail, or another tab, may have moved it to another row while the answer was on its way.
             if (_mail != mail)
+            {
+                Logic.Mail.RefreshUI();
                 return;
+            }
 
             _isOpen = true;
             ShowState();
