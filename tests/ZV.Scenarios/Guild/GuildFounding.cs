@@ -52,6 +52,11 @@ public sealed class GuildFounding : Scenario
     private static void Manage(Player player)
     {
         player.Tap("listTabButton6", "manage");
+        var applicant = Me.GuildContainer.GetGuildApplicantList()[0];
+        player.Click("imgHero");
+        player.Tap("Button_HeroInfo", "applicant");
+        Assert.True(player.Sees($"Lv. {applicant.HeroDisplayData.HeroLevel}"));
+        player.Click("objCloseButton");
         // A double click accepts one applicant, not also the next.
         player.Click("btnAccept");
         player.Tap("btnAccept");

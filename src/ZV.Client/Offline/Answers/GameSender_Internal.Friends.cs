@@ -170,11 +170,9 @@ public sealed partial class GameSender_Internal
             SendFriendPointRemainTime = Clock.SecondsUntil(Journal.FriendGifts.GetValueOrDefault(hero.HIDX)),
         };
 
-    /// <summary>A member of the guild, or else one of the strangers.</summary>
+    /// <summary>A member or an applicant of the guild, or else one of the strangers.</summary>
     private static HeroDisplayData Known(long heroIdx) =>
-        Journal.Guild.Members.Find(member => member.HeroDisplayData.HIDX == heroIdx)?.HeroDisplayData
-        ?? Strangers.Find(heroIdx)
-        ?? Strangers.Of(0);
+        Journal.Guild.Find(heroIdx)?.HeroDisplayData ?? Strangers.Find(heroIdx) ?? Strangers.Of(0);
 
     /// <summary>Whoever is given something gives something back.</summary>
     private void GiveTo(long friend)

@@ -8,7 +8,7 @@ public sealed partial class GameSender_Internal
 {
     public override void ReqRemoteHeroInfo(long hero_idx)
     {
-        var member = Journal.Guild.Members.Find(hero => hero.HeroDisplayData.HIDX == hero_idx);
+        var member = Journal.Guild.Find(hero_idx);
         var hero = Known(hero_idx);
         _receiver.ResRemoteHeroInfo(
             Error_Remote.SUCCESS,
@@ -19,7 +19,7 @@ public sealed partial class GameSender_Internal
                 HeroLevel = hero.HeroLevel,
                 BattlePower = member?.BattlePower ?? Strangers.PowerOf(hero),
                 HeroName = hero.HeroName,
-                GuildName = member is null ? "" : Journal.Guild.Data.GuildName,
+                GuildName = Journal.Guild.Holds(hero_idx) ? Journal.Guild.Data.GuildName : "",
                 HeroShapeData = new(),
             }
         );

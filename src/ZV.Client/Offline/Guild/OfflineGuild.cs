@@ -53,6 +53,10 @@ internal sealed class OfflineGuild
 
     public bool Holds(long heroIdx) => Members.Exists(member => member.HeroDisplayData.HIDX == heroIdx);
 
+    /// <summary>A member, or somebody who would like to be one.</summary>
+    public GuildMemberData? Find(long heroIdx) =>
+        Members.Concat(Applicants).FirstOrDefault(hero => hero.HeroDisplayData.HIDX == heroIdx);
+
     /// <summary>Those that there are before the player founds one. Ready heroes are officers of the first.</summary>
     public static List<OfflineGuild> Settled()
     {
