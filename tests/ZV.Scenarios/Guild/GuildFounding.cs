@@ -61,6 +61,9 @@ public sealed class GuildFounding : Scenario
         player.Click("btnAccept");
         player.Tap("btnAccept");
         Assert.Equal(2, Mine.MemberCount);
+        player.Click("imgHero");
+        player.Click("Button_Block");
+        player.Confirm();
         player.Click("btnReject");
         player.Click("btnPassive");
         player.Receiver.Send_UpdateGuildData(Served.Snapshot());
@@ -113,5 +116,13 @@ public sealed class GuildFounding : Scenario
         player.ConfirmWith("Disband");
         player.Shot("disbanded");
         Assert.False(Me.GuildContainer.HasGuild);
+
+        // Whom the guild turned away is still blocked.
+        player.CloseAll();
+        player.OpenFromMenu("buttonFriend");
+        player.Click("tabs3");
+        player.Click("ButtonSubMenu");
+        player.Tap("Button_HeroInfo", "blocked");
+        Assert.True(player.Sees($"Lv. {Me.FriendContainer.GetBlockHeroList()[0].HeroDisplayData.HeroLevel}"));
     }
 }

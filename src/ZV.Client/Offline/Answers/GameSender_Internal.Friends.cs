@@ -137,7 +137,11 @@ public sealed partial class GameSender_Internal
     public override void ReqBlockHero(bool block, long heroIdx, Action<Error_Remote, BlockedData>? callback) =>
         NextFrame(() =>
         {
-            BlockedData entry = new() { HeroDisplayData = Known(heroIdx) };
+            BlockedData entry = new()
+            {
+                HeroDisplayData = Known(heroIdx),
+                LastPlayTime = InGuild(heroIdx)?.UnixTime ?? LastSeen(heroIdx).LastPlayUnixTime,
+            };
             Journal.Blocked.RemoveAll(other => other.HeroDisplayData.HIDX == heroIdx);
             if (block)
                 Journal.Blocked.Add(entry);
@@ -170,9 +174,16 @@ public sealed partial class GameSender_Internal
             SendFriendPointRemainTime = Clock.SecondsUntil(Journal.FriendGifts.GetValueOrDefault(hero.HIDX)),
         };
 
-    /// <summary>A member or an applicant of the guild, or else one of the strangers.</summary>
+    /// <summary>A member or an applicant of any guild: the hero may have left the one where they met.</summary>
+    private static GuildMemberData? InGuild(long heroIdx) =>
+        Guilds.Select(guild => guild.Find(heroIdx)).FirstOrDefault(hero => hero is not null);
+
+    /// <summary>Whom no guild holds any more may still be blocked.</summary>
     private static HeroDisplayData Known(long heroIdx) =>
-        Journal.Guild.Find(heroIdx)?.HeroDisplayData ?? Strangers.Find(heroIdx) ?? Strangers.Of(0);
+        InGuild(heroIdx)?.HeroDisplayData
+        ?? Strangers.Find(heroIdx)
+        ?? Journal.Blocked.Find(blocked => blocked.HeroDisplayData.HIDX == heroIdx)?.HeroDisplayData
+        ?? Strangers.Of(0);
 
     /// <summary>Whoever is given something gives something back.</summary>
     private void GiveTo(long friend)

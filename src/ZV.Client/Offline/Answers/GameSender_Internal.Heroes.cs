@@ -8,7 +8,7 @@ public sealed partial class GameSender_Internal
 {
     public override void ReqRemoteHeroInfo(long hero_idx)
     {
-        var member = Journal.Guild.Find(hero_idx);
+        var member = InGuild(hero_idx);
         var hero = Known(hero_idx);
         _receiver.ResRemoteHeroInfo(
             Error_Remote.SUCCESS,
