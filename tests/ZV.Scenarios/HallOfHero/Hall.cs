@@ -38,6 +38,7 @@ public sealed class Hall : Scenario
         player.OpenFromMenu("buttonHallOfHero");
         player.Wait(1);
         Assert.Equal(7, Me.AwakenData.AwakenLevel);
+        Assert.InRange(player.Find("hallOfHeroSlots0")!.GetComponentInChildren<ProgressBar>()!.Value, 0, 0.5f);
         OfflineLevels.Awaken(1);
         Assert.Equal(5, Me.AwakenData.AwakenRewardLowAmount);
 

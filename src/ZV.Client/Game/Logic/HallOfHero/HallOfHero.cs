@@ -32,6 +32,7 @@ public static partial class HallOfHero
             Prompts.Awaiting<HollOfHerosData>(data =>
             {
                 (Awaken.AwakenLevel, Awaken.AwakenExp) = (data.AwakenLevel, data.AwakenExp);
+                Account.CalculateAwakenExp(data.AwakenLevel);
                 UpdateHallOfHeroSlotsUI();
                 StoreCounters(data.AwakenRewardLowAmount, data.AwakenRewardHightAmount, data.BonusExp);
                 callback?.Invoke(data);
