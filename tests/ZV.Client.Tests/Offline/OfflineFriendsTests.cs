@@ -35,4 +35,12 @@ public sealed class OfflineFriendsTests : OfflineTest
         Assert.NotEmpty(found);
         Assert.All(found, hero => Assert.Equal(Me.CurrentAlliance, Strangers.RealmOf(hero.HeroDisplayData)));
     }
+
+    [Fact]
+    public void NobodyElseHasTheNameOfThePlayersHero()
+    {
+        var name = Strangers.Of(12).HeroName;
+        OfflineAccount.Create((int)_ID_Hero.H_Mage, name, AllianceType.Verere, new());
+        Assert.NotEqual(name, Strangers.Of(12).HeroName);
+    }
 }

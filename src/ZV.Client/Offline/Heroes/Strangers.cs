@@ -19,7 +19,7 @@ internal static class Strangers
             HIDX = FirstIdx + number,
             HeroZParamID = (int)Logic.HeroClass.IDs[number % Logic.HeroClass.IDs.Length],
             HeroLevel = (short)(Logic.Heroes.TopOrdinaryLevel - number / HeroesPerLevel),
-            HeroName = OfflineNames.OfHero(number),
+            HeroName = NameOf(number),
         };
 
     /// <summary>
@@ -55,4 +55,12 @@ internal static class Strangers
 
     public static int PowerOf(HeroDisplayData hero) =>
         Math.Max(PowerStep, TopPower - ((int)hero.HIDX - FirstIdx) * PowerStep);
+
+    /// <summary>A namesake of the player's takes one of the names that are left.</summary>
+    private static string NameOf(int number)
+    {
+        const int NamesLeft = 20;
+        var name = OfflineNames.OfHero(number);
+        return OfflineAccount.IsNameTaken(name) ? OfflineNames.OfHero(Count + number % NamesLeft) : name;
+    }
 }

@@ -31,7 +31,8 @@ internal sealed class AccountJournal(bool grown)
     /// <summary>One of the heroes has had the boost, or the gift in its place.</summary>
     public bool IsBoosted { get; set; }
 
-    public List<OfflineGuild> Guilds { get; } = OfflineGuild.Settled();
+    /// <summary>They are settled once the first hero has a name, which none of their members takes.</summary>
+    public List<OfflineGuild> Guilds => field ??= OfflineGuild.Settled();
 
     /// <summary>The player's own lines for the chat, by their place.</summary>
     public Dictionary<int, string> ChatMacros { get; } = [];
