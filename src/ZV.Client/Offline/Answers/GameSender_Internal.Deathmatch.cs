@@ -60,7 +60,7 @@ public sealed partial class GameSender_Internal
             HeroZParmID = MyHeroData.ZParamID,
             HeroName = T_OFFLINE_ECHO.Text(MyHeroData.HeroName),
             AllianceType = (byte)Me.CurrentAlliance.Rival,
-            Level = MyHeroData.Level,
+            Level = Me.CurrentHeroTotalLevel,
             HeroShapeData = MyHeroData.HeroShapeData,
             SkillDataList = [.. MyHeroData.SkillDataList],
             SkillQuickSlotZParamIDs = [.. MyHeroData.SkillQuickSlotZParamIDs],

@@ -88,7 +88,7 @@ public sealed partial class GameSender_Internal
                     {
                         DungeonZParamID = dungeon_zparam_id,
                         HeroZParamID = (int)Me.CurrentHeroID,
-                        Level = MyHeroData.Level,
+                        Level = (short)Me.CurrentHeroTotalLevel,
                         HeroName = Runs.BestTimeOf(dungeon_zparam_id) == 0 ? "" : MyHeroData.HeroName,
                         ClearTime = Runs.BestTimeOf(dungeon_zparam_id),
                     }

@@ -17,7 +17,7 @@ public sealed class WigChallengeTowerRank : Widget
             Rank = listed?.Rank ?? myRankData.LastRank,
             Point = listed?.Point ?? myRankData.LastPoint,
             AllianceType = (byte)Me.CurrentAlliance,
-            HeroDisplayData = MainHero.Display.Copy(copy => copy.HeroLevel = MyHeroData.Level),
+            HeroDisplayData = MainHero.Display,
         };
         _myRankItem.UpdateData(new ChallengeTowerRankCellData(mine));
         _reuseGrid.SetItems(rankList.Select(entry => new ChallengeTowerRankCellData(entry)));
