@@ -97,6 +97,20 @@ public sealed class HeroJournalTests : OfflineTest
     }
 
     [Fact]
+    public void AFinishedDailyQuestStillPaysOnTheNextDayAndThenBeginsAgain()
+    {
+        Quests.Open(level: 2);
+        Quests.Count(QuestTargetType.ItemSell, 0, Field, 1);
+        Host.StartDate += TimeSpan.FromDays(1);
+        Assert.Empty(Quests.Open(level: 2));
+        Assert.NotNull(Quests.Complete(Id("Chore")));
+        Assert.Equal(["Chore"], Names(Quests.Open(level: 2)));
+        Quests.Count(QuestTargetType.ItemSell, 0, Field, 1);
+        Quests.Complete(Id("Chore"));
+        Assert.Empty(Quests.Open(level: 2));
+    }
+
+    [Fact]
     public void AnAchievementIsPaidOnceWhenItsDeedsAreDone()
     {
         Journal.Count(AchievementMission.AM_MonsterKillCount, 70);

@@ -13,6 +13,9 @@ internal sealed class QuestBook
     private readonly Dictionary<int, int> _before;
     private readonly OrderedDictionary<int, HeroQuestData> _held = [];
     private readonly HashSet<int> _done = [];
+
+    /// <summary>The daily quests of an earlier day whose reward still waits. Today's follow once it is taken.</summary>
+    private readonly HashSet<int> _owed = [];
     private readonly GameDay _day = new();
 
     /// <param name="grown">The story and the side quests are done.</param>
@@ -113,7 +116,10 @@ internal sealed class QuestBook
         if (!Move(id, Shared.QuestState.Achieve, Shared.QuestState.Completed))
             return null;
 
-        _done.Add(id);
+        if (_owed.Remove(id))
+            _held.Remove(id);
+        else
+            _done.Add(id);
         return _rows[id];
     }
 
@@ -184,6 +190,12 @@ internal sealed class QuestBook
     {
         foreach (var row in _rows.Values.Where(row => row.QuestType == QuestType.Daily))
         {
+            if (_held.GetValueOrDefault(row.QuestZParamID)?.State == Shared.QuestState.Achieve)
+            {
+                _owed.Add(row.QuestZParamID);
+                continue;
+            }
+
             _held.Remove(row.QuestZParamID);
             _done.Remove(row.QuestZParamID);
         }
