@@ -31,5 +31,13 @@ public sealed class RealmWindow : Scenario
         player.WaitForText("other realm's lands");
         player.ClickText("Confirm");
         player.Click("objCloseButton");
+
+        // The next visit in the same week has no news of the realm.
+        player.LeaveWorld();
+        player.Host.StartDate += TimeSpan.FromHours(1);
+        player.EnterWorld();
+        player.Click("buttonMainMenu");
+        player.Tap("mainButtonList4", "realm-seen");
+        Assert.Equal(BadgeState.Hide, player.Find("buttonAlliance")!.GetComponentInChildren<BadgeItem>()!.State);
     }
 }

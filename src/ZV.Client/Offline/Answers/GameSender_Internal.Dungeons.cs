@@ -112,13 +112,7 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
             Park(ref Res_ClosiongContentsDataCallback, callback)
                 .Res_ClosiongContentsDatas(
-                    new()
-                    {
-                        ClosingContentsType = type,
-                        NextClosingRemainTime = type is ClosingContentsType.TOC or ClosingContentsType.DeathMatch
-                            ? GameDay.SecondsLeftOfWeek
-                            : 20,
-                    }
+                    new() { ClosingContentsType = type, NextClosingRemainTime = GameDay.SecondsLeftOfWeek }
                 )
         );
 
