@@ -1,5 +1,6 @@
 using Shared;
 using ZV.Logic;
+using ZV.UI;
 
 namespace ZV.Scenarios;
 
@@ -25,6 +26,10 @@ public sealed class FieldDuel : PvpScenario
         player.Wait(6);
         Assert.Equal(FactionGroupType.FGT_PC_1, rival.getFaction());
 
+        // A member of the own guild is known by the colour of the name, after a duel as before it.
+        Me.GuildContainer.MyGuildData.GIDX = 7;
+        Receiver.SyncGuildSimpleData(Ally, new() { GIDX = 7, GuildName = "Larks" });
+        var guildColor = NameColor();
         Receiver.Send_HeroDuelStart(Error_HeroDuel.SUCCESS, flag.X + 2, flag.Z + 2, 90_000, Ally, MyIdx);
         Assert.Equal((true, FactionGroupType.FGT_PC_1), (DuelPVP.IsDuel(), rival.getFaction()));
         player.WaitUntil(() => rival.getFaction() == FactionGroupType.FGT_MOB_1);
@@ -37,6 +42,9 @@ public sealed class FieldDuel : PvpScenario
         Receiver.Send_HeroDuelEnd(false, Ally, MyIdx);
         Player.ExpectInFeed(T_SYSTEM_MESSAGE_DUEL_RESULT_WIN_NOTICE, rival.Name, MyHero.Name);
         Assert.Equal((false, FactionGroupType.FGT_PC_1), (DuelPVP.IsDuel(), rival.getFaction()));
+        Assert.Equal(guildColor, NameColor());
+        Receiver.Send_NonPVP_Info(MyIdx, (byte)MyHero.getFaction());
+        Assert.Equal(guildColor, NameColor());
         Assert.True(player.Sees("PVE"));
 
         Receiver.Send_HeroDuelStart(Error_HeroDuel.SUCCESS, flag.X + 2, flag.Z + 2, 90_000, Ally, MyIdx);
@@ -52,5 +60,12 @@ public sealed class FieldDuel : PvpScenario
         Assert.True(AutoPlay!.HasBattle(), "Auto battle stays on after a duel, but never fights again.");
         player.Picture("duel-won", "PVP");
         player.WaitUntil(() => player.Find("sprites0") is null);
+
+        Color NameColor() =>
+            Manager
+                .Instance.UnitLabelManager!.GetLabel(rival.UnitTagIdx)!
+                .GetComponentsInChildren<Label>()
+                .First(label => label.Text == rival.Name)
+                .Color;
     }
 }

@@ -132,7 +132,7 @@ public static partial class Combat
             return;
 
         unit.setFaction(faction);
-        Ui?.UnitLabelManager?.UpdateLabelColor(unit.UnitTagIdx, 0);
+        Ui?.UnitLabelManager?.UpdateLabelColor(unit.UnitTagIdx, (unit as Hero)?.GuildIDX ?? 0);
     }
 
     public static BoneEffectStrength GetBoneEffectStrength(_ID_Skill skill_id) =>

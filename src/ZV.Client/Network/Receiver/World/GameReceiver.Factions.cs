@@ -62,7 +62,7 @@ public sealed partial class GameReceiver
         foreach (var hero in Units.Heroes)
         {
             if (!hero.isCorpse())
-                Manager.Instance.UnitLabelManager?.UpdateLabelColor(hero.UnitTagIdx, 0);
+                Manager.Instance.UnitLabelManager?.UpdateLabelColor(hero.UnitTagIdx, hero.GuildIDX);
         }
         return true;
     }
