@@ -58,6 +58,20 @@ public sealed class OfflineGuildTests : OfflineTest
     }
 
     [Fact]
+    public void OfficersGoOnOpeningTheGuildsDungeon()
+    {
+        Ask<Error_Guild>(done => Server.ReqJoinToGuild(OpenGuild, (result, _) => done(result)));
+        for (var hour = 0; hour < 24; hour++)
+        {
+            Assert.True(SecondsLeft() > 0);
+            Host.StartDate += TimeSpan.FromHours(1);
+        }
+
+        int SecondsLeft() =>
+            Ask<int>(done => Server.Req_GuildRaidDungeonInfo(false, (_, _, seconds, _, _, _) => done(seconds)));
+    }
+
+    [Fact]
     public void EveryGuildHasPeopleOfItsOwn()
     {
         var people = OfflineAccount

@@ -112,7 +112,8 @@ internal sealed class OfflineGuild
         Dungeon = (row.DungeonID, Time.UtcNow.AddSeconds(row.OpenDurationTime));
 
     /// <summary>
-    /// Other officers than the player open the deepest dungeon that they can, as soon as the last has closed.
+    /// Other officers than the player open the deepest dungeon that they can, as soon as the last has closed. The
+    /// members bring the tribute that it takes.
     /// </summary>
     public void LetOfficersOpenDungeon()
     {
@@ -126,10 +127,7 @@ internal sealed class OfflineGuild
                 )
                 is { } row
         )
-        {
-            Tribute -= ServicePrices.TributeFor(row);
             OpenDungeon(row);
-        }
     }
 
     public void Admit(GuildMemberData hero)
