@@ -37,6 +37,20 @@ public sealed class OfflineGuildTests : OfflineTest
     }
 
     [Fact]
+    public void ABossOfTheTerritoryCanBeSummonedAgainOnTheNextDay()
+    {
+        Give(CurrencyType.Dia, 100);
+        Ask<Error_Guild>(done => Server.ReqJoinToGuild(OpenGuild, (result, _) => done(result)));
+        var boss = Bosses()[0].RaidBossID;
+        Ask<Error_ForceSpawnGuildRaid>(done => Server.Req_ForceSpawnGuildRaidBoss(boss, done));
+        Assert.Equal(0, Bosses()[0].ResetCount);
+        Host.StartDate += TimeSpan.FromDays(1);
+        Assert.Equal(1, Bosses()[0].ResetCount);
+
+        List<Shared.GuildRaidBossInfo> Bosses() => Ask<List<Shared.GuildRaidBossInfo>>(Server.Req_GuildRaidBossInfo);
+    }
+
+    [Fact]
     public void GivingDayAfterDayEarnsMoreWarPoints()
     {
         Give(CurrencyType.Dia, 100);

@@ -22,7 +22,7 @@ public sealed partial class GameSender_Internal
         if (!Charge(new(CurrencyType.Dia, ServicePrices.ForGuildBoss(terms))))
             return;
 
-        Journal.Guild.SummonedBosses.Add(GuildRaidBossID);
+        Journal.Guild.SummonedBosses[GuildRaidBossID] = GameDay.Today;
         FakeServer.Instance?.Summon((_ID_Monster)GuildRaidBossID);
         NextFrame(() =>
             Park(ref Res_ForceSpawnGuildRaidBossCallback, callback)
@@ -105,7 +105,7 @@ public sealed partial class GameSender_Internal
         {
             RaidBossID = (int)boss,
             RemainTimeSec = BossReturns.SecondsUntil(boss),
-            ResetCount = Journal.Guild.SummonedBosses.Contains((int)boss) ? 0 : 1,
+            ResetCount = Journal.Guild.SummonedBosses.GetValueOrDefault((int)boss) == GameDay.Today ? 0 : 1,
             ResetPossible = true,
         };
 }

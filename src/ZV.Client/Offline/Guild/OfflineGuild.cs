@@ -37,7 +37,9 @@ internal sealed class OfflineGuild
         },
     ];
     public List<GuildTributeDonationInfo> Givers { get; } = [];
-    public HashSet<int> SummonedBosses { get; } = [];
+
+    /// <summary>The day on which each boss of the territory was last summoned for diamonds.</summary>
+    public Dictionary<int, DateTime> SummonedBosses { get; } = [];
     public GuildMatchType War { get; set; }
     public (int ID, DateTime Closes) Dungeon { get; set; }
 
