@@ -1,14 +1,18 @@
+using ZV.Network;
+using static ZV.Scenarios.QuestSteps;
+
 namespace ZV.Scenarios;
 
 /// <summary>
-/// Looks at the daily and repeatable quests, finishes one by voucher, and starts and stops an automatic run of the
-/// others.
+/// Takes yesterday's reward, looks at the daily and repeatable quests, finishes one by voucher, and starts and stops an
+/// automatic run of the others.
 /// </summary>
 public sealed class DailyQuests : Scenario
 {
     protected override void Play(Player player)
     {
         player.StartAsNewcomer(level: 12);
+        TakeYesterdaysReward(player);
         player.OpenFromMenu("buttonQuest");
         player.Click("tabGrid/tabs1");
         player.Picture("daily", "Goblin Patrol");
@@ -31,6 +35,19 @@ public sealed class DailyQuests : Scenario
         player.Tap("autoProgressButton", "running");
         player.Click("autoProgressStopButton");
         player.WaitUntil(() => !AutoPlay!.IsEnabledQuest());
+    }
+
+    /// <summary>Today's quest takes the place of yesterday's, also when the reward raises the hero.</summary>
+    private static void TakeYesterdaysReward(Player player)
+    {
+        const string Quest = "QD_Goblins";
+        player.Receiver.SendQuestList(HeroJournal.Current.Quests.Achieve(Player.IdOf(Quest)), []);
+        player.Host.StartDate += TimeSpan.FromDays(1);
+        var level = MyHeroData.Level;
+        OfflineLevels.Gain(Logic.Heroes.GetHeroExp(level) - MyHeroData.Exp - 1);
+        player.Click("BtnComplete");
+        player.WaitUntil(() => StateOf(Quest) == QuestState.Progress);
+        Assert.Equal(level + 1, MyHeroData.Level);
     }
 
     private static void FinishByVoucher(Player player)

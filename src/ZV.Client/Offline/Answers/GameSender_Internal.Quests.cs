@@ -41,14 +41,19 @@ public sealed partial class GameSender_Internal
     public override void ReqQuestComplete(QuestType questType, int questZParamID, Action<Error_Quest>? callback) =>
         NextFrame(() =>
         {
-            if (Journal.Quests.Complete(questZParamID) is not { } quest)
+            if (
+                Journal.Quests.RecordOf(questZParamID)?.State != Shared.QuestState.Achieve
+                || Journal.Quests.Find(questZParamID) is not { } quest
+            )
             {
                 Park(ref ResQuestCompleteCallback, callback).ResQuestComplete(Error_Quest.FAILED_ETC);
                 return;
             }
 
+            // A level that the reward brings opens quests, but not yet today's in place of yesterday's.
             if (Design.GetData_QuestReward(quest.RewardIndex) is { } reward)
                 Pay(reward);
+            Journal.Quests.Complete(questZParamID);
             Park(ref ResQuestCompleteCallback, callback).ResQuestComplete(Error_Quest.SUCCESS);
             if (questType == QuestType.Daily)
                 Journal.Did(QuestTargetType.DailyQuestClear);
