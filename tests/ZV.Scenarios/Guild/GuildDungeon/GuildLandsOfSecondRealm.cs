@@ -15,6 +15,8 @@ public sealed class GuildLandsOfSecondRealm : Scenario
         player.EnterTerritory();
         player.Shot("territory");
         Assert.True(Player.IsOn(_ID_Map.WM_B_GuildTerritory_01));
+        // Guild wars are fought online only.
+        Assert.False(player.CanClick("iconList6"));
         player.StandBefore("Warden");
         player.Tap("btnJobList0", "bosses");
         player.WaitForText("Ashmaw");

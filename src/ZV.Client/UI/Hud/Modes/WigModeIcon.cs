@@ -122,7 +122,11 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
     private static bool _CheckEnterEnable(Entry entry) =>
         ContentsGate.InfoOf(Utility.GetConstantType(entry.Event)) is { isOpen: true, IsCheckLevel: true }
         && (
-            Me.MultiMatchContainer.IsAllTimeOpen(entry.Map ?? Utility.GetMapType(entry.Event))
+            // A guild war has no map of its own that could be open at all times.
+            (entry.Map ?? Utility.GetMapType(entry.Event))
+                is not DesignMapType.MT_None
+                    and var map
+                && Me.MultiMatchContainer.IsAllTimeOpen(map)
             || TimeLeftOf(entry.Event, ModeItem.NoServerTime) >= TimeSpan.Zero
         );
 
