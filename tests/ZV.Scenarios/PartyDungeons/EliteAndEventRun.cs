@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV.Scenarios;
 
 /// <summary>
@@ -17,6 +19,7 @@ public sealed class EliteAndEventRun : Scenario
         Assert.False(player.CanClick("EnterButton_1") || player.CanClick("EnterButton_2"));
         player.Tap("dungeonDifficultList0", "window");
         var tickets = Holdings.Of(CurrencyType.EliteTickets);
+        var (gold, exp) = (Holdings.Gold, MyHeroData.Exp);
         player.Tap("EnterButton_1");
         player.ProceedAnyway();
 
@@ -25,11 +28,13 @@ public sealed class EliteAndEventRun : Scenario
         player.WaitForText("Dungeon List", seconds: 180);
         player.Wait(6);
         player.Shot("result");
-        Assert.True(player.Sees("Overgrown Vault") && player.Sees("2,600"));
+        Assert.True(player.Sees("Overgrown Vault"));
+        AssertGains(player, gold, exp);
         player.ClickText("Dungeon List");
         player.WaitForMap(_ID_Map.WM_Grass_01);
         player.WaitUntil(() => player.CanClick("EnterButton_2"));
         GiveUpAtOnce(player);
+        GiveUpInMidFight(player);
         player.Tap("objBackButton");
         player.GoBack();
 
@@ -49,6 +54,30 @@ public sealed class EliteAndEventRun : Scenario
         player.Shot("event-lost");
         Assert.False(player.Sees("Dungeon List") || player.Sees("2,600"));
         player.LeaveResult();
+    }
+
+    /// <summary>The result tells all that the run has brought.</summary>
+    private static void AssertGains(Player player, int gold, int exp)
+    {
+        Assert.True(player.Sees(Formats.Grouped(Holdings.Gold - gold)), "gold");
+        Assert.True(player.Sees(Formats.Grouped(MyHeroData.Exp - exp)), "experience");
+    }
+
+    private static void GiveUpInMidFight(Player player)
+    {
+        var (gold, exp) = (Holdings.Gold, MyHeroData.Exp);
+        player.Click("EnterButton_1");
+        player.WaitForMap(_ID_Map.WM_Elite_01);
+        player.WaitUntil(() => Holdings.Gold > gold, seconds: 60);
+        player.Click("btnExit");
+        player.Confirm();
+        player.WaitForText("Dungeon List");
+        player.Wait(6);
+        player.Shot("given-up");
+        AssertGains(player, gold, exp);
+        player.ClickText("Dungeon List");
+        player.WaitForMap(_ID_Map.WM_Grass_01);
+        player.WaitUntil(() => player.CanClick("EnterButton_2"));
     }
 
     /// <summary>While the run is still being counted in.</summary>

@@ -7,6 +7,12 @@ public sealed partial class GameSender_Internal
 {
     private static Data_DungeonInfo? DungeonOfMap => Logic.DungeonPair.DungeonOn(CurrentMapID);
 
+    private static (int Plain, int Beyond) ExpOfFights =>
+        (
+            Math.Max(0, MyHeroData.Exp - Runs.ExpBefore.Plain),
+            (int)Math.Max(0, MyHeroData.BeyondExp - Runs.ExpBefore.Beyond)
+        );
+
     private static int MillisecondsPlayed => (int)(Me.DungeonManager.TotalElapsedTime * TimeSpan.MillisecondsPerSecond);
 
     public override void ReqDungeonClearInfos(Action<List<DungeonClearData>>? callback) =>
@@ -182,8 +188,8 @@ public sealed partial class GameSender_Internal
     /// <summary>Adds what the hero has won by fighting to what the result tells.</summary>
     private static GameResult WithSpoils(GameResult result)
     {
-        result.AcquireExp += Math.Max(0, MyHeroData.Exp - Runs.ExpBefore.Plain);
-        result.AcquireBeyondExp += (int)Math.Max(0, MyHeroData.BeyondExp - Runs.ExpBefore.Beyond);
+        result.AcquireExp += ExpOfFights.Plain;
+        result.AcquireBeyondExp += ExpOfFights.Beyond;
         result.AcquireGold += Mode<GameMode.Dungeon_Single>()?._goldGainAtDungeon ?? 0;
         return result;
     }
@@ -201,7 +207,6 @@ public sealed partial class GameSender_Internal
     private void EnterDungeon(int dungeonID)
     {
         RememberEntrance();
-        Runs.ExpBefore = (MyHeroData.Exp, MyHeroData.BeyondExp);
         Logic.Map.prepareEnterSingleDungeon(
             (_ID_DungeonInfo)dungeonID,
             () => Me.DungeonManager.SetCurrenctPlayDungeon(dungeonID)

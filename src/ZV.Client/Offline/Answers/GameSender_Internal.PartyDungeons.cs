@@ -115,6 +115,11 @@ public sealed partial class GameSender_Internal
     {
         var (level, costs, items) = pay.Draw();
         var (exp, beyondExp) = pay.Gain;
+        if (Mode<GameMode.PartyDungeon>() is { } run)
+        {
+            run.SetEndExp();
+            run.Spoils = (run.GetGold() - run.GetGainGoldAtDungeonFinish(), ExpOfFights.Plain, ExpOfFights.Beyond);
+        }
         _receiver.Send_UpdateExpAndLevel(level);
         _receiver.Send_UpdateCostDataList(dungeon.Action_id, costs);
         if (ModeType == GameMode.Type.MultiRaid)

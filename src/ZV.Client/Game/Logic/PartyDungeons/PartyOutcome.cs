@@ -28,6 +28,7 @@ internal sealed class PartyOutcome
         };
         Members = results.FindAll(result => IsListed(result, isAlone: results.Count == 1));
         Mine.ForEach(ListGains);
+        AddSpoils(mode?.Spoils ?? default);
         Data.DisplayType =
             IsCleared && !Data.IsTimeOver ? DungeonResult.DisplayType.Clear : DungeonResult.DisplayType.Fail;
         if (IsCleared)
@@ -121,6 +122,14 @@ internal sealed class PartyOutcome
         static bool IsGold(CostSet cost) =>
             cost.Type != (int)CostType.CT_SkillPoint
             && CurrencyContainer.ConvertToCurrencyType(cost) == CurrencyType.Gold;
+    }
+
+    private void AddSpoils((int Gold, int Exp, int BeyondExp) spoils)
+    {
+        Data.GainGold += spoils.Gold;
+        Data.GainExp += spoils.Exp;
+        Data.GainBeyondExp += spoils.BeyondExp;
+        Data.StartExp -= Data.CurrentLv < Heroes.TopOrdinaryLevel ? spoils.Exp : spoils.BeyondExp;
     }
 
     private void ListDrop(ItemData drop)

@@ -19,6 +19,9 @@ public abstract class PartyDungeon(Type type, string logName) : MarkingMode(type
     public int WhenEndGameStartExp { get; private set; }
     public int WhenEndGameBoundExp { get; private set; }
 
+    /// <summary>What was won by fighting, where the result has to add it to what the run pays.</summary>
+    public (int Gold, int Exp, int BeyondExp) Spoils { get; set; }
+
     public abstract bool IsGameEnd();
 
     public abstract bool IsPartyMember(long heroIdx);
@@ -90,6 +93,7 @@ public abstract class PartyDungeon(Type type, string logName) : MarkingMode(type
         _itemGainAtDungeon_total.Clear();
         _itemGainAtDungeon_diff.Clear();
         _goldGainAtDungeon = _goldGainAatDungeonFinish = 0;
+        Spoils = default;
         WhenEndGameLevel = WhenEndGameAwakenLevel = WhenEndGameStartExp = WhenEndGameBoundExp = 0;
         Forget();
     }
