@@ -182,6 +182,18 @@ public sealed class OfflineHeroTests : OfflineTest
         Assert.Equal(place, ranking.Find(entry => IsMyHero(entry.HeroDisplayData.HIDX))?.Rank ?? 0);
     }
 
+    [Theory]
+    [InlineData(4, 0)]
+    [InlineData(15, 295)]
+    public void TheDeathmatchsRankingHasAPlaceForWhoeverHasFoughtEnough(int victories, int place)
+    {
+        for (var match = 0; match < victories; match++)
+            HeroJournal.Current.DungeonRuns.CountDeathmatch(GameClearType.GCT_Win);
+        var ranking = Ask<List<DeathMatchRankData>>(done => Server.Req_DeathMatch_RankPage(276, 25, done));
+
+        Assert.Equal(place, ranking.Find(entry => IsMyHero(entry.HeroDisplayData.HIDX))?.Rank ?? 0);
+    }
+
     [Fact]
     public void ASeasonsPrizesComeByMailAndTheNextBegins()
     {

@@ -23,9 +23,7 @@ public sealed partial class GameSender_Internal
         Log("데스매치 랭킹 페이지 데이터 요청 StartNum : {0}, Count : {1}", startNum, count);
         NextFrame(() =>
             Park(ref Res_DeathMatch_RankPageCallback, callback)
-                .Res_DeathMatch_RankPage([
-                    .. Enumerable.Range(0, DeathmatchRanks).Skip(startNum - 1).Take(count).Select(DeathmatchRank),
-                ])
+                .Res_DeathMatch_RankPage([.. DeathmatchRanking().Skip(startNum - 1).Take(count)])
         );
     }
 
@@ -37,6 +35,31 @@ public sealed partial class GameSender_Internal
         );
     }
 
+    /// <summary>A hero who has fought often enough this season stands among the others by its points.</summary>
+    private static List<DeathMatchRankData> DeathmatchRanking()
+    {
+        var ranking = Numbered(0, DeathmatchRanks, DeathmatchRank);
+        if (Runs.IsRankedInDeathmatches && !OfflineAccount.IsReadyHero)
+            ranking.Insert(
+                ranking.Count(other => RankPoints(other) > Runs.RankPoints),
+                new()
+                {
+                    Point = Runs.Deathmatches.Point,
+                    Win = Runs.Deathmatches.Win,
+                    Lose = Runs.Deathmatches.Lose,
+                    Draw = Runs.Deathmatches.Draw,
+                    AllianceType = (byte)Me.CurrentAlliance,
+                    HeroDisplayData = MainHero.Display,
+                }
+            );
+        foreach (var (place, entry) in ranking.Index())
+            entry.Rank = place + 1;
+        return ranking;
+
+        static int RankPoints(DeathMatchRankData other) =>
+            Logic.Deathmatch.CalcRankPoint(other.Win, other.Lose, other.Draw, other.Point);
+    }
+
     private static DeathMatchRankData DeathmatchRank(int place)
     {
         const int OwnPlace = 38;
@@ -44,7 +67,6 @@ public sealed partial class GameSender_Internal
         var hero = place == OwnPlace && OfflineAccount.IsReadyHero ? MainHero.Display : Strangers.Of(place);
         return new()
         {
-            Rank = place + 1,
             Point = 1500 - 5 * place,
             Win = (short)(150 - lost),
             Lose = lost,

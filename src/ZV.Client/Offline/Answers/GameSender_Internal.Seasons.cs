@@ -32,10 +32,7 @@ public sealed partial class GameSender_Internal
             );
         Runs.TowerPoints = 0;
 
-        var place = Runs.IsRankedInDeathmatches
-            ? Enumerable.Range(0, DeathmatchRanks).Count(other => RankPoints(DeathmatchRank(other)) > Runs.RankPoints)
-                + 1
-            : 0;
+        var place = DeathmatchRanking().Find(entry => IsMyHero(entry.HeroDisplayData.HIDX))?.Rank ?? 0;
         if (place > 0)
             PayPlace(
                 T_MODE_TITLE_DEATHMATCH,
@@ -49,9 +46,6 @@ public sealed partial class GameSender_Internal
 
         var realm = Design.GetAllData_AllianceReward().Values.First(row => row.LinkedClass == OwnRealmClass);
         Mail(RewardsOf(realm.RewardGroup), T_PVP_REALM.Text());
-
-        static int RankPoints(DeathMatchRankData other) =>
-            Logic.Deathmatch.CalcRankPoint(other.Win, other.Lose, other.Draw, other.Point);
     }
 
     /// <param name="bands">Each reaches down to a place, or to a percentage of all that are ranked.</param>
