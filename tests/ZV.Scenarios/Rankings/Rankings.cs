@@ -21,6 +21,7 @@ public sealed class Rankings : Scenario
         Choose(player, "Awakening");
         Assert.Equal(DropDown_Category.RDC_ALL, window.NowClassTab);
         Choose(player, "Occupation", "Arena", "Great Battle");
+        LookAgainNextDay(player, window);
         player.Tap("myRankItem/heroIconButton", "own-menu");
         player.GoBack();
         player.Tap("currentSort");
@@ -45,6 +46,17 @@ public sealed class Rankings : Scenario
         player.Tap("topTab_RankingReward", "bonuses");
         Assert.True(player.Sees("Rank 4-10") && player.Sees("Top 10%"));
         Choose(player, "Blessings");
+    }
+
+    /// <summary>At the same hour.</summary>
+    private static void LookAgainNextDay(Player player, WinRanking window)
+    {
+        var yesterdays = Me.RankContainer.GetRequstedRankDatas(window.NormalRankKey);
+        player.Host.StartDate += TimeSpan.FromDays(1);
+        player.ClickText("Arena");
+        player.Wait(0.5f);
+        player.ClickText("Great Battle");
+        player.WaitUntil(() => Me.RankContainer.GetRequstedRankDatas(window.NormalRankKey) != yesterdays);
     }
 
     private static void Choose(Player player, params string[] kinds)

@@ -14,7 +14,10 @@ public static partial class Ranking
     private const int ZivaradiRankers = 3;
 
     /// <summary>By tab key: the clock hour and the real time of the last answer.</summary>
-    private static readonly Dictionary<int, (int Hour, double Seconds)> _stamps = [];
+    private static readonly Dictionary<int, (long Hour, double Seconds)> _stamps = [];
+
+    /// <summary>Counts on from day to day: at the same hour of the next one, a list is old.</summary>
+    private static long ClockHour => Time.LocalNow.Ticks / TimeSpan.TicksPerHour;
 
     public static void prepare()
     {
@@ -61,7 +64,7 @@ public static partial class Ranking
         fetch(() =>
         {
             PacketChecker.Instance.UnLock(PacketCheckType.Ranking);
-            _stamps[key] = (Time.LocalNow.Hour, Time.Real);
+            _stamps[key] = (ClockHour, Time.Real);
             window.OrNull()?.Refresh(key);
         });
     }
@@ -71,8 +74,7 @@ public static partial class Ranking
         && (
             type == Rank_Type.RT_CHAR_BATTLEPOWER
                 ? Time.Real - stamp.Seconds <= RANKING_RESET_INTERVAL_SECOND
-                : Time.LocalNow.Hour - stamp.Hour is >= 0 and var hours
-                    && hours < SharedConstants.RANKING_RESET_INTERVAL_HOUR
+                : ClockHour - stamp.Hour is >= 0 and var hours && hours < SharedConstants.RANKING_RESET_INTERVAL_HOUR
         );
 
     /// <summary>Points the window at a tab's list, and says whether that is held and how to fetch it.</summary>
