@@ -67,6 +67,13 @@ public sealed class ArenaMatch : PvpScenario
         player.ClickText("Players");
         player.Picture("arena-players", "Hero502");
         LeaveBy("exitBtn");
+
+        OpenBattle("Arena_TeamBattle");
+        player.WaitForText("1 so far");
+        player.CloseAll();
+        player.Host.StartDate += TimeSpan.FromDays(1);
+        OpenBattle("Arena_TeamBattle");
+        player.WaitForText("0 so far");
     }
 
     private static ArenaHeroResult Line(long heroIdx, short score) =>

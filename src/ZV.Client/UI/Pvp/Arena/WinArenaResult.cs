@@ -34,6 +34,8 @@ public sealed partial class WinArenaResult() : WindowBase(ID, UpdateType.Update)
             Logger.error("팀전투 결과에서 내 히어로를 찾을 수 없다!!");
         var ours = result_datas.Find(team => team.AllianceType == (byte)(own?.AllianceType ?? Me.CurrentAlliance));
         var outcome = (GameClearType)(ours?.ClearType ?? 0);
+        if (outcome == GameClearType.GCT_Win)
+            Me.ArenaContainer.AddWin();
         _gameResult.SpriteName = PvpLook.TitleOf(outcome);
         _title?.Show(_gameResult.SpriteName, outcome);
         if (ours is not null)

@@ -5,19 +5,33 @@ namespace ZV;
 /// <summary>The roster and scores of the arena match, who wears the crown, and the day's arena missions.</summary>
 public sealed class ArenaContainer
 {
+    /// <summary>The day's wins are kept in one number with the day, which counts in these.</summary>
+    private const int DayUnit = 1000;
+
     private readonly List<ArenaMission> _missionList = [];
     private readonly List<ArenaPlayerInfo> _playerInfoList = [];
-    private int _winCount;
+
+    private static string WinsKey => $"ArenaWins_{Me.ConnectedHeroIdx}";
+
+    private static int Today =>
+        (int)((Me.TimeContainer.DailyResetTimeInfo?.LatestReset ?? default) - DateTime.UnixEpoch).TotalDays;
 
     public void Init(List<ArenaMission> missionList, int winCount)
     {
         _missionList.Replace(missionList);
-        _winCount = winCount;
+        KeepWinCount(winCount);
     }
 
     public List<ArenaMission> GetTodayMissionList() => _missionList;
 
-    public int GetTodayWinCount() => _winCount;
+    public int GetTodayWinCount()
+    {
+        var (day, wins) = Math.DivRem(Preferences.GetInt(WinsKey, 0), DayUnit);
+        return day == Today ? wins : 0;
+    }
+
+    /// <summary>No message tells how many there are, so the results are counted.</summary>
+    public void AddWin() => KeepWinCount(GetTodayWinCount() + 1);
 
     public void InitPlayerInfo(List<HeroSimpleData2> arkHeroDataList, List<HeroSimpleData2> belHeroDataList)
     {
@@ -45,4 +59,6 @@ public sealed class ArenaContainer
     public void ResetCrownHero() => _playerInfoList.ForEach(player => player.IsCrown = false);
 
     public ArenaPlayerInfo? GetCrownPlayerInfo() => _playerInfoList.Find(player => player.IsCrown);
+
+    private static void KeepWinCount(int wins) => Preferences.SetInt(WinsKey, Today * DayUnit + wins);
 }
