@@ -1,4 +1,5 @@
 using ZV.Network;
+using ZV.UI;
 using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
@@ -37,11 +38,17 @@ public sealed class DailyQuests : Scenario
         player.WaitUntil(() => !AutoPlay!.IsEnabledQuest());
     }
 
-    /// <summary>Today's quest takes the place of yesterday's, also when the reward raises the hero.</summary>
+    /// <summary>
+    /// The finished quest leaves Escape to the window that hides it. Today's takes its place, also when the reward
+    /// raises the hero.
+    /// </summary>
     private static void TakeYesterdaysReward(Player player)
     {
         const string Quest = "QD_Goblins";
+        player.Tap("buttonOnedayMission");
         player.Receiver.SendQuestList(HeroJournal.Current.Quests.Achieve(Player.IdOf(Quest)), []);
+        player.WaitUntil(() => WorldScreen.IfOpen<WinQuestInfo>() is not null);
+        player.Press(Key.Escape);
         player.Host.StartDate += TimeSpan.FromDays(1);
         var level = MyHeroData.Level;
         OfflineLevels.Gain(Logic.Heroes.GetHeroExp(level) - MyHeroData.Exp - 1);

@@ -157,7 +157,8 @@ public sealed partial class WinQuestInfo() : WindowBase(ID, UpdateType.Update), 
         if (aside)
             subContainer.SetLocalPositionY(Constants.UICAMERA_OUTSIDE_VALUE);
 
-        // The back key belongs to what the player sees.
+        // The back key belongs to what the player sees, and a window may hide the box without the menu.
+        aside |= IsInPlay && WorldScreen.TopWindow != this;
         if (aside)
             BackKey.Release(ref _escapeInfo);
         if (aside == _isAside)
