@@ -220,6 +220,7 @@ public sealed partial class GameSender_Internal
             return false;
 
         Runs.Enter(row.ID, times);
+        Runs.ExpBefore = (MyHeroData.Exp, MyHeroData.BeyondExp);
         Journal.Did(QuestTargetType.ModeEnter, row.ID);
         return true;
     }

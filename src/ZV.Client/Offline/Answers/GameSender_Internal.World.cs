@@ -148,7 +148,6 @@ public sealed partial class GameSender_Internal
         if (Runs.IsInDeathmatch)
             Runs.CountDeathmatch(GameClearType.GCT_Lose);
 
-        Runs.ExpBefore = (MyHeroData.Exp, MyHeroData.BeyondExp);
         switch (ModeType)
         {
             case GameMode.Type.Field when CurrentMapID == FieldRaidMap:
