@@ -212,6 +212,11 @@ public sealed class OfflineHeroTests : OfflineTest
             journal.Mail.List().Select(letter => (letter.Title, letter.Rewards[0].Amount))
         );
         Assert.Equal((0, 0, 301), (runs.TowerPoints, runs.Deathmatches.Win, runs.Deathmatches.LastRank));
+        Await();
+        Assert.Contains(
+            Me.EventContainer.GetCurrentEvents(),
+            each => each.EventType == EventType.EventType_PowerRanking
+        );
     }
 
     [Theory]

@@ -46,6 +46,9 @@ public sealed partial class GameSender_Internal
 
         var realm = Design.GetAllData_AllianceReward().Values.First(row => row.LinkedClass == OwnRealmClass);
         Mail(RewardsOf(realm.RewardGroup), T_PVP_REALM.Text());
+
+        // The ranking by power has a page among the events, which ended with the week that the client knows of.
+        Interface.receiver<GameReceiver>().Send_OnOffEvent((byte)EventType.EventType_PowerRanking, true);
     }
 
     /// <param name="bands">Each reaches down to a place, or to a percentage of all that are ranked.</param>
