@@ -1,3 +1,4 @@
+using ZV.UI;
 using static ZParam3.ZParamData_Ziv.GameOptionType;
 
 namespace ZV.Scenarios;
@@ -46,7 +47,11 @@ public sealed class OptionChange : Scenario
         ContentsFilter.ClearFillter();
         player.ClickText("Language");
         player.Tap("btnChatLang", "chat-languages");
+        var others = Scenes.FindAll<OptionChatItem>().First(row => row.GetLanguageType() == (int)LanguageType.LT_Other);
+        player.ClickAt(Player.MiddleOf(others.Transform.FindInTree("button_on")!.SceneObject));
         player.Click("btn_ok");
+        // German has no row of its own, and Korean's is off.
+        Assert.Equal(0x1FFFE, Options.GetLanguageFilter());
         player.ClickText("Untranslated");
         player.Picture("languages");
         player.Click("changeButton");

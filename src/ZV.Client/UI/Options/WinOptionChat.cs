@@ -4,6 +4,7 @@ namespace ZV.UI;
 public sealed class WinOptionChat() : WindowBase(ID), IWindow
 {
     private const int OwnLanguage = -1;
+    private const int AllLanguages = (2 << (int)LanguageType.LT_Other) - 1;
 
     [Runtime]
     private readonly List<OptionChatItem> _option_chat_item_list = [];
@@ -46,6 +47,12 @@ public sealed class WinOptionChat() : WindowBase(ID), IWindow
             )
         )
             bits |= 1 << row.GetLanguageType();
+
+        // The other languages are all those without a row of their own.
+        if (GetLanguageFilterSetting((int)LanguageType.LT_Other, bits))
+            bits = _option_chat_item_list
+                .Where(row => !row.GetCurrentState())
+                .Aggregate(AllLanguages, (read, row) => read & ~(1 << row.GetLanguageType()));
         Options.SetLanguageFilter(bits);
         ChatManager.Instance.ApplySimpleChatOption();
         ChatManager.Instance.ApplyWinChatOption();
