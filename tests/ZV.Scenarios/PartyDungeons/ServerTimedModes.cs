@@ -111,6 +111,10 @@ public sealed class ServerTimedModes : Scenario
         var outlaw = Enter<GameMode.OutLawField>(player, GameMode.Type.OutLawField);
         Assert.False(MultiRaid.IsProcessingReward);
         player.WaitUntil(() => outlaw.EnvironmentType != GameMode.EnvironmentType.None);
+        player.Wait(2);
+        outlaw.SetRemainTimeFromServer();
+        player.Wait(0.2f);
+        Assert.InRange(WorldScreen.Widget<WigOutLawField>()!._GetResidualRemainTime(), 3590, 3599);
         receiver.Send_OutlawField_StayRemainTime(1000);
         receiver.Send_OutlawField_OutlawPoint(40, 15);
         player.WaitUntil(() => WorldScreen.Widget<WigOutLawField>()!._GetResidualRemainTime() < 999);

@@ -8,6 +8,10 @@ public sealed partial class GameSender_Internal
 {
     private const int OutlawGoodsItem = (int)_ID_Item.Random_Relic_01;
     private const int HalfDaySeconds = 600;
+    private const int OutlawStaySeconds = 3600;
+
+    /// <summary>The visit whose time runs, and when it began.</summary>
+    private static (GameMode.OutLawField? Visit, float Start) _outlawStay;
 
     public override void Req_OutlawField_Time(Action<bool, uint>? callback) =>
         NextFrame(() =>
@@ -19,9 +23,23 @@ public sealed partial class GameSender_Internal
 
     public override void Req_OutlawField_StayRemainTime(Action<Outlaw_Message, uint>? callback) =>
         NextFrame(() =>
+        {
+            // Each visit has its own hour. The client asks again as the last minutes pass.
+            var visit = Mode<GameMode.OutLawField>();
+            if (visit is null || visit != _outlawStay.Visit)
+            {
+                _outlawStay = (visit, Time.Now);
+                if (visit is not null)
+                    After(OutlawStaySeconds, () => _receiver.Send_OutlawField_LeaveZone((int)_ID_Map.WM_Wilds));
+            }
+
+            var passed = (int)(Time.Now - _outlawStay.Start);
             Park(ref Res_OutlawField_StayRemainTimeCallback, callback)
-                .Res_OutlawField_StayRemainTime(Outlaw_Message.OUTLAW_SUCCESS, (int)TimeSpan.SecondsPerHour)
-        );
+                .Res_OutlawField_StayRemainTime(
+                    Outlaw_Message.OUTLAW_SUCCESS,
+                    (uint)Math.Max(0, OutlawStaySeconds - passed)
+                );
+        });
 
     public override void Req_OutlawField_OutlawPoint(Action<uint>? callback) =>
         NextFrame(() =>
