@@ -1,4 +1,6 @@
+using Shared;
 using ZV.UI;
+using Rank_Type = ZParam3.ZParamData_Ziv.Rank_Type;
 
 namespace ZV.Scenarios;
 
@@ -43,6 +45,9 @@ public sealed class Rankings : Scenario
 
         player.Tap("topTab_Guild", "guilds");
         Choose(player, "Guild War", "War Points", "Warbringers", "Slayers");
+        Me.RankContainer.SetMyGuildWarPointMvpData(WarMvpType.Slayer, new() { First = 37, Second = 8 });
+        window.Refresh((int)Rank_Type.RT_GUILD_CHAR_MVP_SLAYER);
+        player.WaitForText("37");
         player.Tap("topTab_RankingReward", "bonuses");
         Assert.True(player.Sees("Rank 4-10") && player.Sees("Top 10%"));
         Choose(player, "Blessings");

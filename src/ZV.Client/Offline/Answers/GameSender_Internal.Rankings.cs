@@ -102,8 +102,8 @@ public sealed partial class GameSender_Internal
                         }
                     ),
                     (byte)mvpType,
-                    1,
-                    5
+                    0,
+                    0
                 )
         );
 

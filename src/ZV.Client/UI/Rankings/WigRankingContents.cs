@@ -29,7 +29,7 @@ public sealed class WigRankingContents : Widget
             _CreateMyRankItem(mine, filter, key);
     }
 
-    public void RefreshGrid_GuildMvpChar(List<WarMvpData>? ranks, int key)
+    public void RefreshGrid_GuildMvpChar(List<WarMvpData>? ranks, IntPair? mine, int key)
     {
         if (
             Fill(
@@ -37,7 +37,7 @@ public sealed class WigRankingContents : Widget
                 ranks?.Select(rank => new RankContentsCellData { guildWarPointMvpRankData = rank, RankTypeKey = key })
             )
         )
-            _CreateMyRankItem(null, DropDown_Category.RDC_ALL, key);
+            _CreateMyRankItem(mine is null ? null : new(mine.First, mine.Second), DropDown_Category.RDC_ALL, key);
     }
 
     public void RefreshGrid_GuildBattlePower(List<GuildRankData>? ranks, IntPair? mine) =>

@@ -114,7 +114,11 @@ public sealed class WinRanking() : WindowBase(ID), IWindow
             case (eTopTabType.GUILD, RT_GUILD_CHAR_MVP_SLAYER or RT_GUILD_CHAR_MVP_WARBRINGER):
                 _ChangeSubTab(listsGuilds: false);
                 var mvp = key == (int)RT_GUILD_CHAR_MVP_SLAYER ? WarMvpType.Slayer : WarMvpType.Warbringer;
-                contents.RefreshGrid_GuildMvpChar(Me.RankContainer.GetGuildWarPointMvpRanking(mvp), key);
+                contents.RefreshGrid_GuildMvpChar(
+                    Me.RankContainer.GetGuildWarPointMvpRanking(mvp),
+                    Me.RankContainer.GetMyGuildWarPointMvpData(mvp),
+                    key
+                );
                 break;
             case (eTopTabType.RANKING_REWARD, RT_RANKER_BUFF):
                 contents.RefreshGrid_RankerBuff(
