@@ -39,16 +39,19 @@ public sealed class DailyQuests : Scenario
     }
 
     /// <summary>
-    /// The finished quest leaves Escape to the window that hides it. Today's takes its place, also when the reward
-    /// raises the hero.
+    /// The finished quest leaves Escape to the window that hides it, and to the large map. Today's takes its place, also
+    /// when the reward raises the hero.
     /// </summary>
     private static void TakeYesterdaysReward(Player player)
     {
         const string Quest = "QD_Goblins";
+        player.Click("FullscreenMinimapButton");
         player.Tap("buttonOnedayMission");
         player.Receiver.SendQuestList(HeroJournal.Current.Quests.Achieve(Player.IdOf(Quest)), []);
         player.WaitUntil(() => WorldScreen.IfOpen<WinQuestInfo>() is not null);
-        player.Press(Key.Escape);
+        player.GoBack();
+        player.GoBack();
+        Assert.False(WorldScreen.Minimap!.IsFullScreen);
         player.Host.StartDate += TimeSpan.FromDays(1);
         var level = MyHeroData.Level;
         OfflineLevels.Gain(Logic.Heroes.GetHeroExp(level) - MyHeroData.Exp - 1);

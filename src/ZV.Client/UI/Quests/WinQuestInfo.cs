@@ -157,8 +157,9 @@ public sealed partial class WinQuestInfo() : WindowBase(ID, UpdateType.Update), 
         if (aside)
             subContainer.SetLocalPositionY(Constants.UICAMERA_OUTSIDE_VALUE);
 
-        // The back key belongs to what the player sees, and a window may hide the box without the menu.
-        aside |= IsInPlay && WorldScreen.TopWindow != this;
+        // The back key belongs to what the player sees: a window may hide the box without the menu, and the large map lies
+        // beside it.
+        aside |= IsInPlay && (WorldScreen.TopWindow != this || WorldScreen.Minimap?.IsFullScreen == true);
         if (aside)
             BackKey.Release(ref _escapeInfo);
         if (aside == _isAside)
