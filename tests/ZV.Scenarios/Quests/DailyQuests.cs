@@ -40,7 +40,7 @@ public sealed class DailyQuests : Scenario
 
     /// <summary>
     /// The finished quest leaves Escape to the window that hides it, and to the large map. Today's takes its place, also
-    /// when the reward raises the hero.
+    /// when the reward raises the hero. Escape does not ask to quit beside the next finished quest, either.
     /// </summary>
     private static void TakeYesterdaysReward(Player player)
     {
@@ -48,6 +48,7 @@ public sealed class DailyQuests : Scenario
         player.Click("FullscreenMinimapButton");
         player.Tap("buttonOnedayMission");
         player.Receiver.SendQuestList(HeroJournal.Current.Quests.Achieve(Player.IdOf(Quest)), []);
+        player.Receiver.SendQuestList(HeroJournal.Current.Quests.Achieve(Player.IdOf("QR_Spiders")), []);
         player.WaitUntil(() => WorldScreen.IfOpen<WinQuestInfo>() is not null);
         player.GoBack();
         player.GoBack();
@@ -58,6 +59,12 @@ public sealed class DailyQuests : Scenario
         player.Click("BtnComplete");
         player.WaitUntil(() => StateOf(Quest) == QuestState.Progress);
         Assert.Equal(level + 1, MyHeroData.Level);
+
+        player.WaitUntil(() => player.CanClick("BtnComplete"));
+        player.Press(Key.Escape);
+        player.Wait(0.5f);
+        Assert.False(MessageBoxManager.IsAnyOpen);
+        player.Click("BtnComplete");
     }
 
     private static void FinishByVoucher(Player player)

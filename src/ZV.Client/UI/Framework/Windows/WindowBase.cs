@@ -93,8 +93,9 @@ public abstract partial class WindowBase(WinID winID = WinID.NONE, UpdateType ty
 
         IsBackClose = backClose;
         m_wndManager.OrNull()?.NotifyWindowClose(this);
-        OnCloseWindow();
+        // Before the closing steps, as they may open it again for what comes next.
         ReleaseBackKey();
+        OnCloseWindow();
         OneShot.Run(ref _callback_close, this);
     }
 
