@@ -157,9 +157,15 @@ public sealed partial class WinQuestInfo() : WindowBase(ID, UpdateType.Update), 
         if (aside)
             subContainer.SetLocalPositionY(Constants.UICAMERA_OUTSIDE_VALUE);
 
-        // The back key belongs to what the player sees: a window may hide the box without the menu, and the large map lies
-        // beside it.
-        aside |= IsInPlay && (WorldScreen.TopWindow != this || WorldScreen.Minimap?.IsFullScreen == true);
+        // The back key belongs to what the player sees: a window may hide the box without the menu, the large map lies
+        // beside it, and a message over it.
+        aside |=
+            IsInPlay
+            && (
+                WorldScreen.TopWindow != this
+                || WorldScreen.Minimap?.IsFullScreen == true
+                || MessageBoxManager.IsAnyOpen
+            );
         if (aside)
             BackKey.Release(ref _escapeInfo);
         if (aside == _isAside)
