@@ -92,7 +92,7 @@ public sealed class ScrollTests : ToolkitTest
     }
 
     [Fact]
-    public void AChildIsCenteredOnRequestAndAfterADrag()
+    public void AChildIsCenteredOnRequestAndAfterADragOrATurnOfTheWheel()
     {
         ShowList(20);
         var centring = Node("Grid").AddComponent<CenterOnChild>();
@@ -107,6 +107,12 @@ public sealed class ScrollTests : ToolkitTest
         Host.Run(2);
         Assert.NotEqual("row9", centring.Centered!.Name);
         Assert.Equal((0, 2), (BoxOf(centring.Centered.Name).Center.Y, arrivals));
+
+        centring.CenterOn(Node("row9").Transform);
+        Host.Run(2);
+        Input.FeedWheel(-1);
+        Host.Run(2);
+        Assert.Equal(("row10", 0, 4), (centring.Centered.Name, BoxOf("row10").Center.Y, arrivals));
     }
 
     private void ShowList(int rows) =>

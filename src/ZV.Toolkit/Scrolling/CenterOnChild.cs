@@ -20,7 +20,9 @@ public sealed class CenterOnChild : Behaviour
 
     private ScrollView? View => GetComponentInParent<ScrollView>();
 
-    /// <summary>Centres the child nearest to where the view is heading. While enabled, every drag ends so.</summary>
+    /// <summary>
+    /// Centres the child nearest to where the view is heading. While enabled, every drag and turn of the wheel ends so.
+    /// </summary>
     public void Recenter()
     {
         if (View is not { } view)
@@ -57,6 +59,7 @@ public sealed class CenterOnChild : Behaviour
     protected override void OnDisable()
     {
         _listenedTo?.DragFinished -= Recenter;
+        _listenedTo?.Stopped -= Recenter;
         _listenedTo = null;
     }
 
@@ -70,5 +73,6 @@ public sealed class CenterOnChild : Behaviour
 
         _listenedTo = View;
         _listenedTo?.DragFinished += Recenter;
+        _listenedTo?.Stopped += Recenter;
     }
 }

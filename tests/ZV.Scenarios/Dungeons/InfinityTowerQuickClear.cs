@@ -32,5 +32,13 @@ public sealed class InfinityTowerQuickClear : Scenario
             );
         }
         player.Shot("next");
+
+        // An earlier floor is chosen by a click, and the next one by the wheel.
+        player.ClickText($"Floor {floor}");
+        player.Wait(1);
+        Assert.Equal(floor, Me.SelectInfinityTowerFloor);
+        Input.FeedWheel(-1);
+        player.Wait(2);
+        Assert.Equal(floor + 1, Me.SelectInfinityTowerFloor);
     }
 }

@@ -33,7 +33,7 @@ public sealed class WigFloorSelectItem : Component
             rewards.Take(MaxIcons),
             (slot, reward) =>
             {
-                slot.GetComponent<TouchBox>()?.Enabled = false;
+                slot.GetButtonHandler().IsEnabled = false;
                 Logic.Items.SetReward_OnlyIcon(slot, (CostType)reward.RewardType, reward.RewardParam, reward.RewardMax);
                 slot.SetDimmed(floor >= Current);
             }

@@ -41,7 +41,10 @@ public sealed partial class WinInfinityTower
                         reachesEnd ? T_WINDOW_INFINITY_CANT_SCROLL_DOWN_2 : T_WINDOW_INFINITY_CANT_SCROLL_DOWN
                     );
                 else
+                {
                     row.SetFloorInfo(floor, RewardsOf(floor));
+                    row.SceneObject.OnTap(() => Centering.CenterOn(row.Transform), offset: false);
+                }
             }
         );
     }
