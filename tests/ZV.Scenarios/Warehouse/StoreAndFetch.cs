@@ -119,7 +119,8 @@ public sealed class StoreAndFetch : Scenario
         player.GoBack();
         // The menu opens with the bag.
         player.Click("buttonMainMenu");
-        player.Confirm("expired");
+        player.Picture("expired", "Item Expired");
+        player.GoBack();
         Assert.True(Holdings.Bag.GetItemByIdx(loan)!.GetPeridoInfo()!.DisplayedPopup);
         row.PeriodOfUse = 0;
 

@@ -279,14 +279,11 @@ public sealed partial class WinBag() : WindowBase(ID, UpdateType.Update), IWindo
             item.Data.Grade,
             item.MiddleCategory == IC_Middle_Weapon ? 0 : item.ItemStack
         );
-        box.setButtonInfo(
-            MessageBox.ButtonType._1,
-            () =>
-            {
-                item.GetPeridoInfo()?.DisplayedPopup = true;
-                _DisplayPopupPeriodEndItems();
-            }
-        );
+        box.OnDismissed(() =>
+        {
+            item.GetPeridoInfo()?.DisplayedPopup = true;
+            _DisplayPopupPeriodEndItems();
+        });
     }
 
     private void OnPeriodEnd(Item item) => wig_haveItemArea.RefreshSlot(item.Idx);
