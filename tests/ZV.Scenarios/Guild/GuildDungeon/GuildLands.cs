@@ -31,6 +31,7 @@ public sealed class GuildLands : Scenario
         player.Receiver.Send_GuildRaidInfo(Error_GuildRaidInfo.SUCCESS, new() { GuildLevel = 4, CurrentStage = 2 });
         player.Receiver.Send_GuildRaidInfo(Error_GuildRaidInfo.FAILED_NOT_EXIST_GUILD, new());
         Assert.Equal(4, Me.GuildTerritoryContainer.GuildRaidInfo.GuildLevel);
+        WaitForAnOfficer(player);
         player.Click("UIPrefab_WigGuildTerritoryExit/btnExit");
         player.Arrive<GameMode.Field>();
         foreach (var (boss, master) in _stages)
@@ -52,6 +53,20 @@ public sealed class GuildLands : Scenario
             LeaveDungeon(player);
         }
         Assert.True(Me.MailContainer.HeroTotalCount >= _stages.Length);
+    }
+
+    /// <summary>Whoever waits before the gate may enter as soon as somebody else has opened the dungeon.</summary>
+    private static void WaitForAnOfficer(Player player)
+    {
+        Player.StandAt("Gate_Story");
+        player.WaitUntil(() => player.CanClick("openButton"));
+        Assert.False(player.CanClick("enterButton"));
+        var dungeon = Design.GetAllData_GuildDungeonInfo().Values.First();
+        Served.OpenDungeon(dungeon);
+        player.Receiver.Send_GuildRaidOpenInfo(GuildDungeonOpenType.Open, "Isolde", dungeon.DungeonID);
+        player.WaitUntil(() => player.CanClick("enterButton"));
+        player.Click("objCloseButton");
+        Served.Dungeon = default;
     }
 
     /// <summary>Two return in their time, unless someone pays for it. The first is always there.</summary>

@@ -25,6 +25,8 @@ public sealed partial class WinGuildDungeon() : WindowBase(ID, UpdateType.LateUp
 
     private _ID_DungeonInfo Selected => _wigDungeonList.GetSelectedDungeonID();
 
+    public void Refresh() => _Init(0);
+
     public override void OnOpenWindow()
     {
         base.OnOpenWindow();

@@ -88,6 +88,10 @@ public static partial class GuildDungeon
             Prompts.Tell(T_SYSTEM_MESSAGE_GUILDDUNGEON_CLOSED);
         else if (openType == GuildDungeonOpenType.Open && Design.GetData_GuildDungeonInfo(dungeonID) is { } dungeon)
             Prompts.Tell(T_SYSTEM_MESSAGE_GUILDDUNGEON_OPEN, heroName, dungeon.DungeonLv);
+
+        // Members wait at the gate with the window open.
+        if (openType == GuildDungeonOpenType.Open)
+            WorldScreen.IfOpen<WinGuildDungeon>()?.Refresh();
     }
 
     public static void Req_Obj_Handling_Action(
