@@ -55,7 +55,10 @@ public sealed class GuildLands : Scenario
         Assert.True(Me.MailContainer.HeroTotalCount >= _stages.Length);
     }
 
-    /// <summary>Whoever waits before the gate may enter as soon as somebody else has opened the dungeon.</summary>
+    /// <summary>
+    /// Whoever waits before the gate may enter as soon as somebody else has opened the dungeon, and open the next once
+    /// it has closed.
+    /// </summary>
     private static void WaitForAnOfficer(Player player)
     {
         Player.StandAt("Gate_Story");
@@ -65,8 +68,10 @@ public sealed class GuildLands : Scenario
         Served.OpenDungeon(dungeon);
         player.Receiver.Send_GuildRaidOpenInfo(GuildDungeonOpenType.Open, "Isolde", dungeon.DungeonID);
         player.WaitUntil(() => player.CanClick("enterButton"));
-        player.Click("objCloseButton");
         Served.Dungeon = default;
+        player.Receiver.Send_GuildRaidOpenInfo(GuildDungeonOpenType.Close, "", dungeon.DungeonID);
+        player.WaitUntil(() => player.CanClick("openButton"));
+        player.Click("objCloseButton");
     }
 
     /// <summary>Two return in their time, unless someone pays for it. The first is always there.</summary>

@@ -25,7 +25,8 @@ public sealed partial class WinGuildDungeon() : WindowBase(ID, UpdateType.LateUp
 
     private _ID_DungeonInfo Selected => _wigDungeonList.GetSelectedDungeonID();
 
-    public void Refresh() => _Init(0);
+    /// <param name="showOpened">Otherwise the player's choice stays.</param>
+    public void Refresh(bool showOpened) => _Init(showOpened ? 0 : Selected);
 
     public override void OnOpenWindow()
     {

@@ -89,9 +89,9 @@ public static partial class GuildDungeon
         else if (openType == GuildDungeonOpenType.Open && Design.GetData_GuildDungeonInfo(dungeonID) is { } dungeon)
             Prompts.Tell(T_SYSTEM_MESSAGE_GUILDDUNGEON_OPEN, heroName, dungeon.DungeonLv);
 
-        // Members wait at the gate with the window open.
-        if (openType == GuildDungeonOpenType.Open)
-            WorldScreen.IfOpen<WinGuildDungeon>()?.Refresh();
+        // Members wait at the gate with the window open, and officers until they can open the next dungeon.
+        if (openType is GuildDungeonOpenType.Open or GuildDungeonOpenType.Close)
+            WorldScreen.IfOpen<WinGuildDungeon>()?.Refresh(showOpened: openType == GuildDungeonOpenType.Open);
     }
 
     public static void Req_Obj_Handling_Action(
