@@ -14,6 +14,7 @@ public sealed class ChallengeTowerClimb : Scenario
         player.Tap("tabRank", "tower-ranking");
         player.Tap("tabReward", "tower-rewards");
         player.Click("tabMenu");
+        Assert.True(player.Sees("Floor 15 awaits your challenge."));
 
         var season = Me.RankContainer.AddOrUpdateResetData(Shared.ClosingContentsType.TOC, remainTime: 20);
         WorldScreen

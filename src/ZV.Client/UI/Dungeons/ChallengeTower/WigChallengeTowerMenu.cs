@@ -107,8 +107,10 @@ public sealed class WigChallengeTowerMenu : Widget
             if (IsDestroyed || floor.DungeonID != _currDungeonId)
                 return;
 
-            _recordObj.SetActive(name != "");
-            _noRecordLabel.SetShown(name == "");
+            // A floor without a record is remembered under the unknown name.
+            var hasRecord = name is not ("" or Formats.Unknown);
+            _recordObj.SetActive(hasRecord);
+            _noRecordLabel.SetShown(!hasRecord);
             _noRecordLabel.Text = T_WINDOW_CHALLENGETOWER_WEEKLY_RECORD_CHALLENGE_POSSIBLE.Text(floor.StageLevel);
             _recordHeroIcon.ShowPortrait(hero, secondClass);
             _recordUserName.Text = name;
