@@ -119,6 +119,7 @@ public sealed class HeroJournalTests : OfflineTest
         Assert.Equal([2, 1], Journal.Achievements(daily: false).Select(entry => entry.ProgressCount));
         Assert.NotNull(Journal.Claim(Id("Hunter")));
         Assert.Null(Journal.Claim(Id("Hunter")));
+        Assert.Single(Journal.Achievements(daily: false));
         Assert.Equal([1, 5], Journal.Titles);
         Assert.Equal(AchievementState.Completed, Assert.Single(Journal.Achievements(daily: true)).State);
     }

@@ -227,10 +227,11 @@ internal sealed class HeroJournal
             Receiver.SendQuestList(moved, []);
     }
 
+    /// <summary>What has been rewarded is over, except for the day's missions.</summary>
     public List<AchievementData> Achievements(bool daily)
     {
         BeginDay();
-        return [.. RowsOf(daily).Select(RecordOf)];
+        return [.. RowsOf(daily).Where(row => daily || !_claimed.Contains(row.ID)).Select(RecordOf)];
     }
 
     /// <summary>Takes an achievement's reward; null when it is not earned, or has been taken.</summary>
