@@ -1,4 +1,5 @@
 using Shared;
+using ZV.Network;
 using ZV.UI;
 
 namespace ZV.Logic;
@@ -116,7 +117,9 @@ public static partial class Guild
     private static void AskAbout(GuildMemberData member, _ID_TextTable title, _ID_TextTable question, Action onYes) =>
         Prompts.Ask(title, question.Text(member.HeroDisplayData.HeroName), onYes);
 
-    private static void RefetchMembers() => ReqGetMyGuildMemberList(() => GuildMemberRefreshCallback?.Invoke());
+    // News of the guild, which comes along with such a change, may have asked for the same a moment before.
+    private static void RefetchMembers() =>
+        ResponseLock.Insist(() => ReqGetMyGuildMemberList(() => GuildMemberRefreshCallback?.Invoke()));
 
     private static void Expel(GuildMemberData member) =>
         Server.ReqExpelGuildMember(
