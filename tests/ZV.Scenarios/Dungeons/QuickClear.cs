@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV.Scenarios;
 
 /// <summary>A dungeon beaten with rank S is swept as often as the vouchers allow, and no more.</summary>
@@ -6,6 +8,13 @@ public sealed class QuickClear : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
+        SweepMine(player);
+        Assert.True(MyHeroData.BeyondExp > 0);
+        player.Click("ConfirmBtn");
+    }
+
+    private static void SweepMine(Player player)
+    {
         var mine = Design.GetAllData_DungeonInfo().Values.First(row => row.Type == (int)DungeonType.GoldMine);
         player.Receive(mine.QuickClearItemID, 4);
         var record = Me.DungeonManager.GetEnterableDungeonInfo((_ID_DungeonInfo)mine.ID)!;
@@ -20,7 +29,18 @@ public sealed class QuickClear : Scenario
         player.WaitUntil(() => player.CanClick("ConfirmBtn"));
         player.Shot("quick-clear");
         Assert.True(player.Sees("Run 4"));
-        Assert.True(MyHeroData.BeyondExp > 0);
-        player.Click("ConfirmBtn");
+    }
+
+    /// <summary>The display shows at once what a hero below the top level has gained.</summary>
+    public sealed class BelowTheTop : Scenario
+    {
+        protected override void Play(Player player)
+        {
+            player.StartAsNewcomer(level: 12);
+            player.SetFunds(CurrencyType.GoldTicket, 4);
+            var before = WorldScreen.Main!.WigExpAndPhoneInfo!.GetHeroExpSliderValue();
+            SweepMine(player);
+            Assert.NotEqual(before, WorldScreen.Main!.WigExpAndPhoneInfo!.GetHeroExpSliderValue());
+        }
     }
 }

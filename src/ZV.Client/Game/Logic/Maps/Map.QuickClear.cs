@@ -177,6 +177,7 @@ public static partial class Map
         for (var i = 0; i < runs; i++)
             GameMode.RunReport.LogScore(dungeonID, QuickClearScore);
         Heroes.ReceiveDungeonResult(result);
+        Heroes.refreshMainHeroLevelAndExp(true);
         Me.DungeonManager.UpdateGameResult(result);
     }
 
