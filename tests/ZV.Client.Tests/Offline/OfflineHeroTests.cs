@@ -148,6 +148,14 @@ public sealed class OfflineHeroTests : OfflineTest
     }
 
     [Fact]
+    public void SeveralTicketsAtOnceMultiplyTheTowersPoints()
+    {
+        GameMode.Dungeon_Single.CurrDungeon_ClearCount = 3;
+        Assert.Equal(3 * 20, Clear("Challenge_2").AcquirePoint);
+        Assert.Equal(3 * 20, HeroJournal.Current.DungeonRuns.TowerPoints);
+    }
+
+    [Fact]
     public void AClearsSpoilsWaitInTheMailboxWhileTheBagIsFull()
     {
         Give(CurrencyType.InventorySize, 0);
@@ -248,10 +256,8 @@ public sealed class OfflineHeroTests : OfflineTest
             Ask<Error_MoveZone>(done => Server.ReqMoveHeroPortal(1478, 1, (result, _, _, _, _) => done(result), point));
     }
 
-    private GameResult Clear() =>
-        Ask<GameResult>(done =>
-            Server.ReqClearSingleGame((int)_ID_DungeonInfo.Grass_0101_Normal, 0, 0, (_, result) => done(result))
-        );
+    private GameResult Clear(string dungeon = "Grass_0101_Normal") =>
+        Ask<GameResult>(done => Server.ReqClearSingleGame(Id(dungeon), 0, 0, (_, result) => done(result)));
 
     private List<SharedWeb.HeroData> Listed() =>
         Ask<SharedWeb.ResGetHeroList>(done => Contents.ReqGetHeroList("", 1, 1, done)).HeroList;

@@ -163,17 +163,17 @@ public sealed partial class GameSender_Internal
     private static GameResult ClearResult(int dungeonID, int floor)
     {
         var (row, time) = (Design.GetData_DungeonClearInfo(dungeonID) ?? new(), MillisecondsPlayed);
-        var rank = RankFor(row, time);
+        var (rank, times) = (RankFor(row, time), Math.Max(1, GameMode.Dungeon_Single.CurrDungeon_ClearCount));
         Payout pay = new();
         if (Design.GetData_DungeonInfo(dungeonID)?.Type == (int)DungeonType.InfinityTower)
             pay.AddFloor(floor);
         else
-            pay.AddClear(row, rank, Math.Max(1, GameMode.Dungeon_Single.CurrDungeon_ClearCount));
+            pay.AddClear(row, rank, times);
 
         Runs.Clear(dungeonID, rank, time);
-        Runs.TowerPoints += row.AcquirePoint;
+        Runs.TowerPoints += row.AcquirePoint * times;
         var result = WithSpoils(pay.Fill(Result(dungeonID, GameClearType.GCT_Cleared)));
-        (result.RankType, result.ClearTime, result.AcquirePoint) = ((byte)rank, time, row.AcquirePoint);
+        (result.RankType, result.ClearTime, result.AcquirePoint) = ((byte)rank, time, row.AcquirePoint * times);
         return result;
     }
 
