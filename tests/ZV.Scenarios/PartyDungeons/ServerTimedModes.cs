@@ -73,6 +73,11 @@ public sealed class ServerTimedModes : Scenario
         receiver.Send_ModeCurrentState(0, 0, (byte)PartyRaid_ModeState.PartyRaid_Wait, 600, 0);
         receiver.Send_ModeStart(0, 0, 600);
         player.WaitUntil(() => raid.GetModeRemainTime() < 599);
+        // After a raid that was left in the middle, the next shows no clock until it begins.
+        player.WaitForText("9m 5");
+        receiver.Send_ModeCurrentState(0, 0, (byte)PartyRaid_ModeState.PartyRaid_Wait, 600, 0);
+        player.Wait(0.5f);
+        Assert.DoesNotContain("0s", player.Texts());
         receiver.Send_ModeCurrentState(0, 0, (byte)PartyRaid_ModeState.PartyRaid_End, 600, 1);
         Assert.True(raid.IsGameEnd() && MultiRaid.IsProcessingReward);
 

@@ -61,6 +61,8 @@ internal static class RaidPhases
                 clock.RunTimer(total_time - elapsed_time);
                 break;
             default:
+                // It still runs for who left the last raid in the middle.
+                clock.EndDungeonTimer();
                 clock.InitDungeonLimitTime(0);
                 raid.SetRemainTime(0);
                 WorldScreen.DungeonCorner?.ResetTimeZero();
