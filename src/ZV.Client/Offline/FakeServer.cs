@@ -163,6 +163,13 @@ public sealed class FakeServer : Singleton<FakeServer>
 
     private static void Spawn(MonsterGroupData group, MonsterSpawnData slot)
     {
+        // A guild's boss sleeps until the gate before it opens, or it could be shot through the bars.
+        if (HeroJournal.Current.Guild.Data.GuildLevel < group.GuildLevel)
+        {
+            slot.RespawnTimer = 1;
+            return;
+        }
+
         slot.HasMetHero = false;
         slot.MonsterID = group.MonsterList.Random();
         if (!Utility.randomPosOnNavi(group.Center, group.Radius, out var place))
@@ -196,6 +203,7 @@ public sealed class FakeServer : Singleton<FakeServer>
         public readonly Vector3 Center = area.getPosition();
         public readonly float Radius = radius;
         public readonly int RespawnIntervalSec = respawn;
+        public readonly int GuildLevel;
         public readonly List<_ID_Monster> MonsterList = monsters;
         public readonly List<MonsterSpawnData> SpawnData =
         [
@@ -212,8 +220,11 @@ public sealed class FakeServer : Singleton<FakeServer>
         }
 
         public MonsterGroupData(Area_GuildRaidBossSpawn area)
-            : this(area, [area.raidBossID], radius: 1, count: 1, BossReturns.GuildBossSeconds) =>
+            : this(area, [area.raidBossID], radius: 1, count: 1, BossReturns.GuildBossSeconds)
+        {
             SpawnData[0].RespawnTimer = BossReturns.SecondsUntil(area.raidBossID);
+            GuildLevel = Logic.GuildTerritory.StageAt(area.StageStep)?.OpenStageGuildLevel ?? 0;
+        }
     }
 
     /// <summary>A place for one monster, which is either alive or waited for.</summary>

@@ -31,6 +31,7 @@ public sealed class GuildLands : Scenario
         player.Receiver.Send_GuildRaidInfo(Error_GuildRaidInfo.SUCCESS, new() { GuildLevel = 4, CurrentStage = 2 });
         player.Receiver.Send_GuildRaidInfo(Error_GuildRaidInfo.FAILED_NOT_EXIST_GUILD, new());
         Assert.Equal(4, Me.GuildTerritoryContainer.GuildRaidInfo.GuildLevel);
+        LetTheKingSleep(player);
         WaitForAnOfficer(player);
         player.Click("UIPrefab_WigGuildTerritoryExit/btnExit");
         player.Arrive<GameMode.Field>();
@@ -53,6 +54,16 @@ public sealed class GuildLands : Scenario
             LeaveDungeon(player);
         }
         Assert.True(Me.MailContainer.HeroTotalCount >= _stages.Length);
+    }
+
+    /// <summary>Behind a closed gate nobody waits to be shot through its bars.</summary>
+    private static void LetTheKingSleep(Player player)
+    {
+        var king = BossReturns.GuildBosses[2];
+        FakeServer.Instance!.Summon(king);
+        player.Wait(2);
+        Assert.DoesNotContain(UnitManager.Instance.Monsters, monster => monster.Name == "The Barrow King");
+        BossReturns.NoteDeath(king, BossReturns.GuildBossSeconds);
     }
 
     /// <summary>
