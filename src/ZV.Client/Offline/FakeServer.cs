@@ -91,6 +91,7 @@ public sealed class FakeServer : Singleton<FakeServer>
 
         _recovery.Follow(MyHero, elapsed_time);
         HeroJournal.Current.CheckIns.Play(elapsed_time);
+        HeroJournal.Current.FollowCheckIns();
         HeroJournal.Current.FollowSeasons();
         HeroJournal.Current.Pending.Deliver();
         foreach (var group in _monster_group_list)

@@ -227,6 +227,19 @@ public sealed class OfflineHeroTests : OfflineTest
         );
     }
 
+    [Fact]
+    public void ANewDaysCheckInIsMarkedThoughTheGameWasLeftOpen()
+    {
+        HeroJournal.Current.FollowCheckIns();
+        Await();
+        Assert.DoesNotContain(BadgeState.Always, Me.EventContainer.GetEventBadgeDic().Values);
+
+        Host.StartDate += TimeSpan.FromDays(1);
+        HeroJournal.Current.FollowCheckIns();
+        Await();
+        Assert.Contains(BadgeState.Always, Me.EventContainer.GetEventBadgeDic().Values);
+    }
+
     [Theory]
     [InlineData(49, 0)]
     [InlineData(50, 7)]

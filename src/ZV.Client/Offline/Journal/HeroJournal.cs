@@ -27,6 +27,7 @@ internal sealed class HeroJournal
     private readonly Tally _today = new();
     private readonly HashSet<int> _claimed = [];
     private readonly GameDay _day = new();
+    private readonly GameDay _checkInDay = new();
     private DateTime _week = GameDay.Week;
     private GuildDay _guildToday = new();
     private int _level = MyHeroData.Level;
@@ -196,6 +197,13 @@ internal sealed class HeroJournal
         var letter = Mail.Post(lasting: false, rewards);
         letter.Title = title;
         Receiver.Send_NewMailInfo(letter);
+    }
+
+    /// <summary>Has the game ask about each new day's check-in, which it marks only once it knows of it.</summary>
+    public void FollowCheckIns()
+    {
+        if (_checkInDay.Advance())
+            Receiver.Send_OnOffEvent((byte)EventType.EventType_RegularAttend, true);
     }
 
     /// <summary>Ends the seasons with their week. A week that the hero was away for has none.</summary>
