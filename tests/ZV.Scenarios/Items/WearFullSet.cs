@@ -3,10 +3,15 @@ using ZV.Network;
 
 namespace ZV.Scenarios;
 
-/// <summary>A full set of scout's gear, put on at the second try, lets its wearer charge twice in a row.</summary>
+/// <summary>
+/// A full set of scout's gear, put on at the second try, lets its wearer charge twice in a row, and one of runed gear
+/// dodge a third time.
+/// </summary>
 public sealed class WearFullSet : Scenario
 {
     private static Skill.Property BullRush => MySkills!.getProperty(_ID_Skill.SKILL_SmashRush)!;
+
+    private static Skill.Property Dodge => MySkills!.getProperty(Logic.Heroes.GetCurrentHeroDodgeSkillID())!;
 
     protected override void Play(Player player)
     {
@@ -32,6 +37,22 @@ public sealed class WearFullSet : Scenario
         Charge(player);
         player.Shot("again");
         Charge(player);
+        DodgeMore(player);
+    }
+
+    private static void DodgeMore(Player player)
+    {
+        player.TravelTo(_ID_Map.WM_Wilds);
+        foreach (var name in (string[])["Runed Helm", "Runed Cuirass", "Runed Gauntlets", "Runed Greaves"])
+            player.Receive(name);
+        player.OpenFromMenu("buttonBag");
+        player.Click("objButtonAutoEquip");
+        player.WaitUntil(() => Dodge.MaxStackCount == 3);
+        player.GoBack();
+        player.LeaveWorld();
+        player.EnterWorld();
+        player.Picture("dodges");
+        Assert.Equal((3, 3), (Dodge.RemainStackCount, Dodge.MaxStackCount));
     }
 
     /// <summary>The bag is closed before the first piece is on; the others must not replace what is chosen later.</summary>

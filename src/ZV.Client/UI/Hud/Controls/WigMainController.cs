@@ -151,6 +151,8 @@ public sealed partial class WigMainController() : Widget(UpdateType.Update | Upd
     {
         base.OnStart();
         _dodgeProperty = MySkills?.getProperty(Logic.Heroes.GetCurrentHeroDodgeSkillID());
+        if (Logic.Combat.Check_SkillCount_Increase_Activation() is { } stacks)
+            SetStackIncreaseSkill(stacks);
         resetSpecialMoveCooltime();
         if (Options.IsOn(GameOptionType.Option_Game_SwitchBetweenJumpAndSpecialMove))
             SwitchBetweenJumpAndSpecialMove();
