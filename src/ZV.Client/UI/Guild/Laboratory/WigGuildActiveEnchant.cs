@@ -17,6 +17,10 @@ public sealed class WigGuildActiveEnchant : GuildPage
         Logic.Guild.Req_GetGuildActiveEnchantDatas(() =>
         {
             this.SetShown(true);
+            // The window may have been closed meanwhile, and asks again when it opens.
+            if (!SceneObject.ActiveInHierarchy)
+                return;
+
             _enchantInfoView.Init(_ActiveGuildEnchant);
             _enchantInfoView.SetShown(true);
             _enchantListView.SetShown(true);

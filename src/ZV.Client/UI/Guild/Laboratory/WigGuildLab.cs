@@ -16,6 +16,10 @@ public sealed class WigGuildLab : GuildPage
         Logic.Guild.ReqGetActivedGuildSkill(() =>
         {
             this.SetShown(true);
+            // The window may have been closed meanwhile, and asks again when it opens.
+            if (!SceneObject.ActiveInHierarchy)
+                return;
+
             _skillInfoView.Init(_ActiveGuildSkill);
             _skillInfoView.SetShown(true);
             _skillListView.SetShown(true);
