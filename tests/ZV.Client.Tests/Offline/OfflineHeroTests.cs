@@ -207,6 +207,7 @@ public sealed class OfflineHeroTests : OfflineTest
     {
         var (journal, runs) = (HeroJournal.Current, HeroJournal.Current.DungeonRuns);
         runs.TowerPoints = 995;
+        runs.Clear(Id("Challenge_1"), ClearRankType.Rank_S, 58_201);
         for (var match = 0; match < SharedConstants.DEATHMATCH_ABLE_CLOSING_PLAYED; match++)
             runs.CountDeathmatch(GameClearType.GCT_Win);
         journal.FollowSeasons();
@@ -220,6 +221,7 @@ public sealed class OfflineHeroTests : OfflineTest
             journal.Mail.List().Select(letter => (letter.Title, letter.Rewards[0].Amount))
         );
         Assert.Equal((0, 0, 301), (runs.TowerPoints, runs.Deathmatches.Win, runs.Deathmatches.LastRank));
+        Assert.Equal((ClearRankType.Rank_S, 0), (runs.BestOf(Id("Challenge_1")), runs.BestTimeOf(Id("Challenge_1"))));
         Await();
         Assert.Contains(
             Me.EventContainer.GetCurrentEvents(),

@@ -31,6 +31,7 @@ public sealed partial class GameSender_Internal
                     .Values.Select(row => (row.RewardCalcMethod, row.MaxValue, row.RankReward))
             );
         Runs.TowerPoints = 0;
+        Runs.ForgetBestTimes();
 
         var place = DeathmatchRanking().Find(entry => IsMyHero(entry.HeroDisplayData.HIDX))?.Rank ?? 0;
         if (place > 0)

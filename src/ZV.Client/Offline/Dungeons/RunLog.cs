@@ -63,8 +63,10 @@ internal sealed class RunLog
 
     public ClearRankType BestOf(int dungeon) => _best.GetValueOrDefault(dungeon);
 
-    /// <summary>The hero's best time in a dungeon, in milliseconds; 0 before the first clear.</summary>
+    /// <summary>The hero's best time of the week in a dungeon, in milliseconds; 0 before the first clear.</summary>
     public int BestTimeOf(int dungeon) => _bestTimes.GetValueOrDefault(dungeon);
+
+    public void ForgetBestTimes() => _bestTimes.Clear();
 
     public int EntriesOf(int dungeon) => Today(dungeon).Entries;
 
