@@ -79,6 +79,8 @@ public sealed partial class GameSender_Internal
     public override void ReqLevelUpGuild(Action? callback)
     {
         Journal.Guild.Data.GuildLevel++;
+        // Its territory may have a gate for this level, and the hero may stand before it.
+        Receiver.Send_GuildRaidInfo(Error_GuildRaidInfo.SUCCESS, RaidInfo);
         Park(ref ResLevelUpGuildCallback, callback).ResLevelUpGuild();
     }
 

@@ -5,6 +5,16 @@ namespace ZV.Network;
 
 public sealed partial class GameSender_Internal
 {
+    private static GuildRaidInfo RaidInfo =>
+        new()
+        {
+            CurrentStage = (byte)
+                Design
+                    .GetAllData_GuildRaidInfo()
+                    .Values.Count(raid => raid.OpenStageGuildLevel <= Journal.Guild.Data.GuildLevel),
+            GuildLevel = Journal.Guild.Data.GuildLevel,
+        };
+
     public override void Req_EscapeGuildTerritory(Action<ErrorResult, int>? callback) =>
         Park(ref ResEscapeGuildTerritoryCallback, callback)
             .Res_EscapeGuildTerritory(ErrorResult.SUCCESS, (int)Me.CurrentAlliance.Home);
@@ -32,18 +42,7 @@ public sealed partial class GameSender_Internal
 
     public override void Req_GuildRaidInfo(Action<Error_GuildRaidInfo, GuildRaidInfo>? callback) =>
         NextFrame(() =>
-            Park(ref Res_GuildRaidInfoCallback, callback)
-                .Res_GuildRaidInfo(
-                    Error_GuildRaidInfo.SUCCESS,
-                    new()
-                    {
-                        CurrentStage = (byte)
-                            Design
-                                .GetAllData_GuildRaidInfo()
-                                .Values.Count(raid => raid.OpenStageGuildLevel <= Journal.Guild.Data.GuildLevel),
-                        GuildLevel = Journal.Guild.Data.GuildLevel,
-                    }
-                )
+            Park(ref Res_GuildRaidInfoCallback, callback).Res_GuildRaidInfo(Error_GuildRaidInfo.SUCCESS, RaidInfo)
         );
 
     public override void Req_GuildRaidDungeonInfo(bool firstReq, Action<bool, int, int, int, int, int>? callback)

@@ -32,6 +32,7 @@ public sealed class GuildLands : Scenario
         player.Receiver.Send_GuildRaidInfo(Error_GuildRaidInfo.FAILED_NOT_EXIST_GUILD, new());
         Assert.Equal(4, Me.GuildTerritoryContainer.GuildRaidInfo.GuildLevel);
         LetTheKingSleep(player);
+        OpenTheGate(player);
         WaitForAnOfficer(player);
         player.Click("UIPrefab_WigGuildTerritoryExit/btnExit");
         player.Arrive<GameMode.Field>();
@@ -64,6 +65,14 @@ public sealed class GuildLands : Scenario
         player.Wait(2);
         Assert.DoesNotContain(UnitManager.Instance.Monsters, monster => monster.Name == "The Barrow King");
         BossReturns.NoteDeath(king, BossReturns.GuildBossSeconds);
+    }
+
+    /// <summary>Who levels the guild up in its territory need not leave it to find the next gate open.</summary>
+    private static void OpenTheGate(Player player)
+    {
+        Logic.Guild.ReqLevelUpGuild(null);
+        player.WaitForText("The gate to the next boss has opened.");
+        Served.Data.GuildLevel--;
     }
 
     /// <summary>
