@@ -210,6 +210,7 @@ public sealed class OfflineHeroTests : OfflineTest
         runs.Clear(Id("Challenge_1"), ClearRankType.Rank_S, 58_201);
         for (var match = 0; match < SharedConstants.DEATHMATCH_ABLE_CLOSING_PLAYED; match++)
             runs.CountDeathmatch(GameClearType.GCT_Win);
+        OfflineAccount.AccountJournal.Guilds[0].Admit(OfflineGuild.OwnRecord());
         journal.FollowSeasons();
         Assert.NotEqual(0, runs.TowerPoints);
 
@@ -217,7 +218,7 @@ public sealed class OfflineHeroTests : OfflineTest
         journal.FollowSeasons();
         journal.FollowSeasons();
         Assert.Equal(
-            [("Challenge Tower", 350), ("Deathmatch", 200), ("Realm", 50)],
+            [("Challenge Tower", 350), ("Deathmatch", 200), ("Guild War Points", 400), ("Realm", 50)],
             journal.Mail.List().Select(letter => (letter.Title, letter.Rewards[0].Amount))
         );
         Assert.Equal((0, 0, 301), (runs.TowerPoints, runs.Deathmatches.Win, runs.Deathmatches.LastRank));

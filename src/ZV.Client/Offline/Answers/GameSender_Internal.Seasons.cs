@@ -45,6 +45,14 @@ public sealed partial class GameSender_Internal
             );
         Runs.Deathmatches = new() { LastRank = place };
 
+        var guild = GuildRanking((int)Journal.Guild.Data.WarTotalPoint).OwnPlace;
+        foreach (
+            var row in Design
+                .GetAllData_GuildAllianceBattleReward()
+                .Values.Where(row => guild >= row.Rankmin && guild <= row.RankMax)
+        )
+            Mail(RewardsOf(row.RewardID), T_PVP_WAR_POINTS.Text());
+
         var realm = Design.GetAllData_AllianceReward().Values.First(row => row.LinkedClass == OwnRealmClass);
         Mail(RewardsOf(realm.RewardGroup), T_PVP_REALM.Text());
 
