@@ -72,6 +72,22 @@ public sealed class OfflineGuildTests : OfflineTest
     }
 
     [Fact]
+    public void AnotherMasterRaisesTheLevelOnceTheGuildsPowerIsFull()
+    {
+        Give(CurrencyType.Dia, 1000);
+        Ask<Error_Guild>(done => Server.ReqJoinToGuild(OpenGuild, (result, _) => done(result)));
+        Assert.Equal((11, 12), (LevelAfterGift(), LevelAfterGift()));
+
+        int LevelAfterGift()
+        {
+            Ask<int>(done =>
+                Server.ReqDonateGuild((int)_ID_GuildDonationInfo.Guild_Donation_Dia_03, (_, power) => done(power))
+            );
+            return HeroJournal.Current.Guild.Data.GuildLevel;
+        }
+    }
+
+    [Fact]
     public void OfficersGoOnOpeningTheGuildsDungeon()
     {
         Ask<Error_Guild>(done => Server.ReqJoinToGuild(OpenGuild, (result, _) => done(result)));

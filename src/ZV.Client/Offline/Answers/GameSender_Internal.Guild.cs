@@ -78,9 +78,7 @@ public sealed partial class GameSender_Internal
 
     public override void ReqLevelUpGuild(Action? callback)
     {
-        Journal.Guild.Data.GuildLevel++;
-        // Its territory may have a gate for this level, and the hero may stand before it.
-        Receiver.Send_GuildRaidInfo(Error_GuildRaidInfo.SUCCESS, RaidInfo);
+        RaiseGuildLevel();
         Park(ref ResLevelUpGuildCallback, callback).ResLevelUpGuild();
     }
 
@@ -232,6 +230,8 @@ public sealed partial class GameSender_Internal
             return;
 
         Journal.Guild.Data.GuildPower += gift.AddGuildPower;
+        while (Journal.Guild.IsRaisedByMaster)
+            RaiseGuildLevel();
         var given = Journal.GuildToday.Donations.GetOrAdd(
             record => record.DonationID == linkID,
             () => new() { DonationID = linkID }
@@ -370,6 +370,13 @@ public sealed partial class GameSender_Internal
 
     private static bool IsGuildNameTaken(string name) =>
         Guilds.Exists(guild => guild.Data.GuildName.Equals(name, StringComparison.OrdinalIgnoreCase));
+
+    private static void RaiseGuildLevel()
+    {
+        Journal.Guild.Data.GuildLevel++;
+        // Its territory may have a gate for this level, and the hero may stand before it.
+        Receiver.Send_GuildRaidInfo(Error_GuildRaidInfo.SUCCESS, RaidInfo);
+    }
 
     private static void Withdraw() => OfflineAccount.AccountJournal.WithdrawFromGuilds(MyHeroData.HIDX);
 

@@ -46,6 +46,12 @@ internal sealed class OfflineGuild
     /// <summary>One of the account's heroes is its master or an officer, for whose word the others wait.</summary>
     public bool IsLedByPlayer => Data.AdminHIDXs.Append(Data.MasterHIDX).Any(OfflineAccount.IsOwn);
 
+    /// <summary>A master who is none of the account's heroes raises the level as soon as the guild's power is full.</summary>
+    public bool IsRaisedByMaster =>
+        !OfflineAccount.IsOwn(Data.MasterHIDX)
+        && Data.GuildLevel < Design.GetAllData_GuildLevelInfo().Count
+        && Data.GuildPower >= Design.GetData_GuildLevelInfo(Data.GuildLevel)?.MaxGuildPower;
+
     public int Power => Members.Sum(member => member.BattlePower);
 
     public GuildMemberData? Player => Members.Find(IsPlayer);
