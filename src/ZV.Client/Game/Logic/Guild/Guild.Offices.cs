@@ -158,7 +158,7 @@ public static partial class Guild
             Prompts.Awaiting<Error_Guild>(result =>
             {
                 if (CheckAnswer(result, nameof(ReqTurnOverGuildMaster)))
-                    ReqGetMyGuildInfo(_ => RefetchMembers());
+                    ResponseLock.Insist(() => ReqGetMyGuildInfo(_ => RefetchMembers()));
                 ResultCallback?.Invoke(result == Error_Guild.SUCCESS);
             })
         );
