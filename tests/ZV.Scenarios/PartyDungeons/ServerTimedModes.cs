@@ -83,7 +83,11 @@ public sealed class ServerTimedModes : Scenario
 
         EventDungeon.CurrentPairIDInfo.DungeonID = (int)_ID_DungeonInfo.Grass_0101_Normal;
         var stage = Enter<GameMode.Dungeon_Elite>(player, GameMode.Type.Dungeon_Elite);
+        // Nor does the clock of a raid that was left in the middle run on while the heroes get ready.
+        Me.DungeonManager.RunTimer(600);
         receiver.Send_EventDungeon_Progress_State(EventDungeon_ModeState.Readying, 5);
+        player.Wait(0.5f);
+        Assert.DoesNotContain("9m 59s", player.Texts());
         Assert.False(Player.HasControl || stage.IsGameEnd());
         receiver.Send_EventDungeon_Progress_State(EventDungeon_ModeState.StartGameing, 120);
         player.WaitUntil(() => Me.DungeonManager.RemainTime is > 100 and < 119);

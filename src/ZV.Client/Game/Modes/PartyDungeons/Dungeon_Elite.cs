@@ -102,6 +102,8 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
     public override void readyGame(int remainSec)
     {
         CountDown?.StartCount(remainSec + 1, CountedSeconds);
+        // It still runs for who left a raid in the middle.
+        Me.DungeonManager.EndDungeonTimer();
         if (Design.GetData_DungeonInfo(DungeonID) is not { } row)
         {
             Logger.error("정예던전 readyGame 상태가 되었는데 DungeonID : {0}는 테이블에 없는 값이다.", DungeonID);
