@@ -72,11 +72,12 @@ public sealed class OfflineGuildTests : OfflineTest
     }
 
     [Fact]
-    public void AnotherMasterRaisesTheLevelOnceTheGuildsPowerIsFull()
+    public void GreatGiftsAreAnnouncedAndLetAnotherMasterRaiseTheLevel()
     {
         Give(CurrencyType.Dia, 1000);
         Ask<Error_Guild>(done => Server.ReqJoinToGuild(OpenGuild, (result, _) => done(result)));
         Assert.Equal((11, 12), (LevelAfterGift(), LevelAfterGift()));
+        Assert.Equal(GuildNewsType.DiaWarPointDonate, HeroJournal.Current.Guild.News[^1].GuildNewsType);
 
         int LevelAfterGift()
         {

@@ -232,6 +232,8 @@ public sealed partial class GameSender_Internal
         Journal.Guild.Data.GuildPower += gift.AddGuildPower;
         while (Journal.Guild.IsRaisedByMaster)
             RaiseGuildLevel();
+        if (gift.DonationType == (int)ZParamData_Ziv.GuildDonationType.GDT_Spacial)
+            Journal.Guild.Announce(GuildNewsType.DiaWarPointDonate, MyHeroData.HeroName);
         var given = Journal.GuildToday.Donations.GetOrAdd(
             record => record.DonationID == linkID,
             () => new() { DonationID = linkID }

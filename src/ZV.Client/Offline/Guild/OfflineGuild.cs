@@ -143,15 +143,18 @@ internal sealed class OfflineGuild
         Applicants.Remove(hero);
         hero.GuildMemberState = GuildMemberState.Accepted;
         Members.Add(hero);
+        Announce(News.Count == 0 ? GuildNewsType.Create : GuildNewsType.Accepted, hero.HeroDisplayData.HeroName);
+    }
+
+    public void Announce(GuildNewsType news, string name) =>
         News.Add(
             new()
             {
-                GuildNewsType = News.Count == 0 ? GuildNewsType.Create : GuildNewsType.Accepted,
-                MemberName = hero.HeroDisplayData.HeroName,
+                GuildNewsType = news,
+                MemberName = name,
                 UnixTime = Utility.UnixNow + News.Count,
             }
         );
-    }
 
     public void Dismiss(long heroIdx)
     {
