@@ -93,13 +93,22 @@ public sealed class OfflineGuildTests : OfflineTest
     {
         Ask<Error_Guild>(done => Server.ReqJoinToGuild(OpenGuild, (result, _) => done(result)));
         for (var hour = 0; hour < 24; hour++)
-        {
-            Assert.True(SecondsLeft() > 0);
-            Host.StartDate += TimeSpan.FromHours(1);
-        }
+            Assert.Equal(1, Opened());
 
-        int SecondsLeft() =>
-            Ask<int>(done => Server.Req_GuildRaidDungeonInfo(false, (_, _, seconds, _, _, _) => done(seconds)));
+        // However far the guild has grown, it is one that the hero is up to.
+        HeroJournal.Current.Guild.Data.GuildLevel = 13;
+        Assert.Equal(1, Opened());
+        MyHeroData.Level = 23;
+        Assert.Equal(2, Opened());
+        MyHeroData.Level = 40;
+        Assert.Equal(3, Opened());
+
+        int? Opened()
+        {
+            Host.StartDate += TimeSpan.FromHours(1);
+            var dungeon = Ask<int>(done => Server.Req_GuildRaidDungeonInfo(false, (_, id, _, _, _, _) => done(id)));
+            return Design.GetData_GuildDungeonInfo(dungeon)?.DungeonLv;
+        }
     }
 
     [Fact]

@@ -120,8 +120,8 @@ internal sealed class OfflineGuild
         Dungeon = (row.DungeonID, Time.UtcNow.AddSeconds(row.OpenDurationTime));
 
     /// <summary>
-    /// Other officers than the player open the deepest dungeon that they can, as soon as the last has closed. The
-    /// members bring the tribute that it takes.
+    /// Other officers than the player open the deepest dungeon that they can and that the hero is up to, as soon as the
+    /// last has closed. The members bring the tribute that it takes.
     /// </summary>
     public void LetOfficersOpenDungeon()
     {
@@ -131,7 +131,9 @@ internal sealed class OfflineGuild
             && Design
                 .GetAllData_GuildDungeonInfo()
                 .Values.LastOrDefault(row =>
-                    row.OpenGuildLv <= Data.GuildLevel && ServicePrices.TributeFor(row) <= Tribute
+                    row.OpenGuildLv <= Data.GuildLevel
+                    && ServicePrices.TributeFor(row) <= Tribute
+                    && (row.DungeonLv == 1 || !DungeonEntry.IsAboveLevel(Design.GetData_DungeonInfo(row.DungeonID)!))
                 )
                 is { } row
         )
