@@ -1,6 +1,6 @@
 namespace ZV.UI;
 
-/// <summary>Explains activity points, and counts down to the day that they are shared out.</summary>
+/// <summary>Explains activity points, and counts down to the next guild quests.</summary>
 public sealed class WigGuildActivityInfoPopup() : InfoPopup(UpdateType.Update)
 {
     private SceneObject _hideBtn = null!;
