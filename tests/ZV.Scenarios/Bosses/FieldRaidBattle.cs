@@ -26,7 +26,7 @@ public sealed class FieldRaidBattle : Scenario
         player.WaitForText("Raid Rewards", seconds: 300);
         player.Wait(2);
         player.Shot("panel");
-        Assert.True(player.Sees("100.00%") && player.Sees("Kill Reward"));
+        Assert.True(player.Sees("100.00%") && player.Sees("Kill Reward") && player.Sees("Conqueror Reward"));
         player.Click("objSkipAniButton");
         player.Click("raidResultButton");
         player.Wait(4);

@@ -98,7 +98,7 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
         if (Record.Damage > 0 && Design.GetData_FieldRaidReward(raid.Reward) is { } rewards)
             HeroJournal.Current.SendMail(
                 isClear
-                    ? [.. Rewards(rewards.Reward_Kill), .. Rewards(rewards.Reward_Win)]
+                    ? [.. Rewards(rewards.Reward_Kill), .. Rewards(rewards.Reward_Win), .. Rewards(rewards.Reward_King)]
                     : Rewards(rewards.Reward_Join),
                 Names.Monster(raid.MonsterID)
             );
@@ -114,6 +114,7 @@ internal sealed class TyrantRaid(Data_BossEventInfo raid, GameReceiver receiver)
             isClear = isClear,
             maxHP = maxHP,
             winAlliance = isClear ? (byte)Me.CurrentAlliance : (byte)0,
+            conquerorAlliance = isClear ? (byte)Me.CurrentAlliance : (byte)0,
             verereTotalDamage = Dealt.Verere,
             zivaradiTotalDamage = Dealt.Zivaradi,
         };
