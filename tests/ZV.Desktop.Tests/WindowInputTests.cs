@@ -57,6 +57,30 @@ public sealed unsafe class WindowInputTests : WindowTest
     }
 
     [Fact]
+    public void InANarrowWindowTheGameKeepsItsShapeAndThePointerItsPlace()
+    {
+        SDL_SetWindowSize(Window.Handle, 640, 800);
+        SDL_SyncWindow(Window.Handle);
+        Host.Step();
+        Assert.Equal((640, 480), (Graphics.Device.Backbuffer!.Width, Graphics.Device.Backbuffer.Height));
+
+        // The game begins 160 pixels below the window's top.
+        Send(
+            new()
+            {
+                motion = new()
+                {
+                    type = SDL_EVENT_MOUSE_MOTION,
+                    x = 100,
+                    y = 160,
+                },
+            }
+        );
+        Assert.Equal(new Vector2(100, 480), Input.MousePosition);
+        Assert.Equal(new Vector2(320, 480), Window.ShareToScreen(0.5f, 0.2f));
+    }
+
+    [Fact]
     public void TheGamePausesWhileItsWindowIsMinimised()
     {
         var listener = new SceneObject("listener").AddComponent<PauseListener>();

@@ -82,14 +82,19 @@ internal sealed unsafe partial class GlDevice : IGraphicsDevice
         Gl.ReadPixels(0, 0, width, height, PixelFormat.Rgba, PixelType.UnsignedByte, destination.Bytes);
     }
 
-    /// <summary>Copies the screen to the window's back buffer.</summary>
-    public void Present(int width, int height)
+    /// <summary>Copies the screen to the window's back buffer, between black bars of that height.</summary>
+    public void Present(int width, int height, int bar)
     {
         var picture = ScreenTexture();
         if (Screen.Brightness < 1)
             Dim(picture, Screen.Brightness);
         TargetOf(picture).BindForReading();
         Gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
+        if (bar > 0)
+        {
+            Gl.ClearColor(0, 0, 0, 1);
+            Gl.Clear(ClearBufferMask.ColorBufferBit);
+        }
         var sameSize = (picture.Width, picture.Height) == (width, height);
         var filter = sameSize ? BlitFramebufferFilter.Nearest : BlitFramebufferFilter.Linear;
         Gl.BlitFramebuffer(
@@ -98,9 +103,9 @@ internal sealed unsafe partial class GlDevice : IGraphicsDevice
             picture.Width,
             picture.Height,
             0,
-            0,
+            bar,
             width,
-            height,
+            bar + height,
             ClearBufferMask.ColorBufferBit,
             filter
         );

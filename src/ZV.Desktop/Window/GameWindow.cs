@@ -89,6 +89,13 @@ public sealed unsafe class GameWindow : IDisposable
         }
     }
 
+    /// <summary>
+    /// How high the game is drawn. Its layouts need the shape of 4:3, so a narrower window has bars above and below.
+    /// </summary>
+    private int ViewHeight => Math.Min(PixelSize.Height, PixelSize.Width * 3 / 4);
+
+    private int BarHeight => (PixelSize.Height - ViewHeight + 1) / 2;
+
     /// <summary>Draws the game as it stands and shows it.</summary>
     public void Draw()
     {
@@ -105,7 +112,7 @@ public sealed unsafe class GameWindow : IDisposable
         _synced = synced;
 
         Graphics.DrawFrame();
-        _device.Present(PixelSize.Width, PixelSize.Height);
+        _device.Present(PixelSize.Width, ViewHeight, BarHeight);
         SDL_GL_SwapWindow(Handle);
     }
 
@@ -131,7 +138,7 @@ public sealed unsafe class GameWindow : IDisposable
     internal void UpdateScreen()
     {
         Screen.Dpi = StandardDpi * SDL_GetWindowDisplayScale(Handle);
-        Screen.Resize(PixelSize.Width, PixelSize.Height);
+        Screen.Resize(PixelSize.Width, ViewHeight);
         if (_keptAwake != Screen.KeepAwake)
             _ = Screen.KeepAwake ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
         _keptAwake = Screen.KeepAwake;
@@ -141,8 +148,12 @@ public sealed unsafe class GameWindow : IDisposable
     internal Vector2 ToScreen(float x, float y)
     {
         var density = SDL_GetWindowPixelDensity(Handle);
-        return new Vector2(x * density, PixelSize.Height - y * density);
+        return new Vector2(x * density, PixelSize.Height - BarHeight - y * density);
     }
+
+    /// <summary>From shares of the window's sides, counted from the top, to the engine's pixels.</summary>
+    internal Vector2 ShareToScreen(float x, float y) =>
+        new(x * PixelSize.Width, (1 - y) * PixelSize.Height - BarHeight);
 
     /// <summary>
     /// Left to itself, glibc keeps ever larger blocks in its heap, where textures that have gone leave gaps.

@@ -1,4 +1,3 @@
-using System.Numerics;
 using SDL;
 using ZV.Engine;
 using static SDL.SDL_EventType;
@@ -144,6 +143,6 @@ public sealed unsafe class WindowInput(GameWindow window)
             return;
 
         _fingers[finger] = phase is TouchPhase.Ended or TouchPhase.Canceled ? null : touch.fingerID;
-        Input.FeedTouch(finger, phase, new Vector2(touch.x, 1 - touch.y) * Screen.Size);
+        Input.FeedTouch(finger, phase, window.ShareToScreen(touch.x, touch.y));
     }
 }
