@@ -35,11 +35,11 @@ public sealed class VillageTalk : Scenario
 
     private static void CloseTheWindow(Player player)
     {
-        for (var i = 0; i < 2; i++)
+        foreach (var key in new[] { Key.Escape, Key.Enter })
         {
             Application.Close();
             player.WaitForText("your heroes will be gone");
-            player.GoBack();
+            player.Press(key);
             player.WaitUntil(() => player.CanClick("btnTalk"));
         }
         Assert.False(Application.QuitRequested);

@@ -48,7 +48,13 @@ public sealed class DesktopChannel : IChannelSdk
         }
 
         _exitQuestion = box;
-        box.SetButtons(() => _listener.onExit(SDKListener.Success), () => _listener.onExit(Stayed));
+        // The first button stays, as the enter key presses it, which leads through every talk.
+        box.SetButtons(
+            () => _listener.onExit(Stayed),
+            () => _listener.onExit(SDKListener.Success),
+            T_COMMON_CANCEL,
+            T_COMMON_CONFIRM
+        );
         box.SetCallbackTouchEscape(() => _listener.onExit(Stayed));
     }
 
