@@ -19,7 +19,9 @@ public sealed class ChatWindow : Scenario
         Say(player, "Well met! Who is coming to the Mossy Hollow with me before the sun goes down?");
         // A configuration may lack these.
         Config.ChatNameColor = Config.MiniChatMyNameColor = "";
-        Say(player, "안녕하세요");
+        // The line before has left the cursor in the field.
+        Input.FeedText("안녕하세요");
+        player.Press(Key.Enter);
         player.Tap("buttonClose", "bubble");
         Assert.Equal(2, player.Texts().Count(text => text.Contains("안녕하세요")));
 

@@ -121,6 +121,8 @@ public sealed partial class WigChatListArea
     private void OnChatContentSubmit()
     {
         var text = WithoutFieldTags(TextMarkup.Strip(_inputChatContentLine.Text));
+        // Else the next line's keys would go to the hero. Enter on an empty line leaves the field.
+        _inputChatContentLine.IsFocused = text != "";
         _inputChatContentLine.Text = _prev_input_text = "";
         _onChatContentSubmit?.Invoke(text, Typed);
     }
