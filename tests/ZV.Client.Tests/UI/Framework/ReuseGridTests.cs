@@ -37,6 +37,36 @@ public sealed class ReuseGridTests : UITest
         Assert.Equal([top, 9999, 5000], _tapped);
     }
 
+    [Fact]
+    public void ARedrawEndsNeitherALongPressNorTheWheelsGlide()
+    {
+        var area = Markup
+            .Parse("""<Layer><Pane with="WigHaveItemArea" size="480 500"><ItemCells /></Pane></Layer>""")
+            .Instantiate(MainUI.Transform)
+            .GetComponentInChildren<WigHaveItemArea>()!;
+        var view = area.GetComponentInChildren<UIReuseScrollView>()!;
+        List<Data_Item> items = [.. Design.GetAllData_Item().Values.Take(80)];
+        var presses = 0;
+        area.SetSlotPressCallback(_ => presses++, 0.5f);
+        area.BuildHaveItemGrid(items);
+        Host.Step();
+
+        MoveTo(MiddleOf(area.GetComponentInChildren<ItemSlot>()!.SceneObject));
+        Press(down: true);
+        Host.Run(0.3f);
+        area.BuildHaveItemGrid(items);
+        Host.Run(0.4f);
+        Press(down: false);
+        Assert.Equal(1, presses);
+
+        Input.FeedWheel(-3);
+        Host.Run(0.1f);
+        area.BuildHaveItemGrid(items);
+        var passed = view.RelativePosition.Y;
+        Host.Run(1);
+        Assert.InRange(view.RelativePosition.Y, passed * 1.5f, 1);
+    }
+
     [Theory]
     [InlineData("""<ReuseList size="412 300" columns="4" spacing="10"><ItemSlot /></ReuseList>""", -160, 100, 4)]
     [InlineData(

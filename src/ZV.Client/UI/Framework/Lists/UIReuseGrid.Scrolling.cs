@@ -21,11 +21,13 @@ public sealed partial class UIReuseGrid
             return;
 
         UpdateBounds(LinesNeeded);
-        foreach (var cell in CellListData)
-            cell.SetShown(false);
+        Array.Fill(_bound, Unbound);
         if (!scroll && !m_ScrollView!.IsDragging)
             m_ScrollView.StopScroll();
         Validate();
+        // Only now, as a cell that is switched off and on again loses a long press.
+        foreach (var (cell, record) in CellListData.Zip(_bound))
+            cell.SetShown(record != Unbound);
     }
 
     /// <summary>Drops the records and goes back to the top; the cells stay for the next list.</summary>

@@ -247,6 +247,6 @@ public class WigHaveItemArea : Widget
             grid.AddItem(cell);
         }
 
-        grid.UpdateAllCellData();
+        grid.UpdateAllCellData(scroll: true);
     }
 }
