@@ -59,17 +59,6 @@ public sealed class Fairies : Scenario
         player.Click("enableEnergyChargeButtonObject");
         player.WaitUntil(() => ember.DBData.energy > 0 && Holdings.CountOf(sword) < swords);
         player.Wait(2);
-        var precious = player.Receive("Iron Greatsword");
-        player.Wait(0.5f);
-        player.Click("energyChargeTabs1");
-        player.Click("energyChargeTabs0");
-        player.ClickItem(precious, "energyChargeHaveItem");
-        player.Click("enableEnergyChargeButtonObject");
-        player.WaitForText("Feed them to your fairy anyway?");
-        player.Shot("precious");
-        player.GoBack();
-        Assert.NotNull(Holdings.Bag.GetItemByIdx(precious));
-        player.Click("energyChargeItemResetButtonObject");
         player.Click("energyChargeTabs3");
         player.Click("energyChargeHaveItem/Slot: 0x0");
         player.WaitForText("Up to 5 can be added.");

@@ -43,7 +43,6 @@ public sealed class SpendStonesAndTomes : Scenario
         player.ClickItem(Owned("Tome of Forgetting").Idx);
         player.Shot("tome");
         player.ClickText("Use");
-        player.Confirm("reset", "Return every battle skill to level 1");
         player.Confirm("returned", "Your skill points have been reset.");
         Assert.True(Holdings.Of(CurrencyType.FirstSkillPoint) > points);
         Assert.Equal(1, MySkills.getProperty(skill)!.getLevel());

@@ -47,7 +47,7 @@ public sealed partial class WinFairyUI
         _enableChangeEnergyChargeModeButtonObject.OnTap(_ClickedEnableChangeEnergyChargeButton);
         _disableChangeEnergyChargeModeButtonObject.OnTap(() => Prompts.Tell(T_WINDOW_FAIRY_ENERGY_FULL));
         _energyChargeTitleObject.OnTap(_ClickedEnergyChargeTitle);
-        Hook(_enableEnergyChargeButtonObject, Feed);
+        Hook(_enableEnergyChargeButtonObject, () => Logic.Fairy.ReqFeedFairy(FairyIdx, _meal.ToRequest()));
         _disableEnergyChargeButtonObject.OnTap(() => Prompts.Tell(T_WINDOW_FAIRY_PEED_ITEM_NOT_SELECT));
         _energyChargeItemResetButtonObject.OnTap(() =>
         {
@@ -196,17 +196,6 @@ public sealed partial class WinFairyUI
     {
         _meal.Set(_currentEnergyChargeTab, entry, count);
         ShowMeal();
-    }
-
-    private void Feed()
-    {
-        var (fairy, meal) = (FairyIdx, _meal.ToRequest());
-        if (meal.Exists(food => Holdings.Bag.GetItemByIdx(food.ItemIdx) is { IsEquipment: true, IsPrecious: true }))
-            Prompts.Ask(T_FAIRY_FEED, T_FAIRY_FEED_PRECIOUS, Send);
-        else
-            Send();
-
-        void Send() => Logic.Fairy.ReqFeedFairy(fairy, meal);
     }
 
     private void AskAmount(EnergyChargeItemInfo entry, int most)

@@ -67,7 +67,17 @@ public static partial class Items
             return;
         }
 
-        Prompts.Ask(T_HUD_SKILL_RESET_TITLE, T_HUD_SKILL_RESET_DESC, SendSkillReset);
+        Server.ReqUseItemResetSkillLevel(
+            Prompts.Awaiting<List<ItemData>, int>(
+                (items, points) =>
+                {
+                    updateCurrency(TotalOf(CurrencyType.FirstSkillPoint, points), XRL_ACTION_ACTIVE_SKILL_RESET);
+                    updateItems(items);
+                    ResetFirstSkills();
+                    Prompts.Notice(T_MB_TITLE_SKILL_USE_RESET_SP_ITEM);
+                }
+            )
+        );
     }
 
     internal static void _Res_UseItem(List<ItemData>? update_items, ErrorResult error_result)
@@ -177,19 +187,6 @@ public static partial class Items
                     Prompts.Notice(T_TEXT_WING_CHARGE_INFO)?.ShowFX(Constants.FX_UI_Gear_Dismantle);
                     updateCurrency(TotalOf(CurrencyType.Ether, ether), XRL_ACTION_ITEM_USE);
                     updateItems(items);
-                }
-            )
-        );
-
-    private static void SendSkillReset() =>
-        Server.ReqUseItemResetSkillLevel(
-            Prompts.Awaiting<List<ItemData>, int>(
-                (items, points) =>
-                {
-                    updateCurrency(TotalOf(CurrencyType.FirstSkillPoint, points), XRL_ACTION_ACTIVE_SKILL_RESET);
-                    updateItems(items);
-                    ResetFirstSkills();
-                    Prompts.Notice(T_MB_TITLE_SKILL_USE_RESET_SP_ITEM);
                 }
             )
         );
