@@ -48,13 +48,9 @@ public sealed class DesktopChannel : IChannelSdk
         }
 
         _exitQuestion = box;
-        // The first button stays, as the enter key presses it, which leads through every talk.
-        box.SetButtons(
-            () => _listener.onExit(Stayed),
-            () => _listener.onExit(SDKListener.Success),
-            T_COMMON_CANCEL,
-            T_COMMON_CONFIRM
-        );
+        // Whoever presses the back key once too often goes on with the enter key, which leads through every talk.
+        box.EnterButton = MessageBox.ButtonType._2;
+        box.SetButtons(() => _listener.onExit(SDKListener.Success), () => _listener.onExit(Stayed));
         box.SetCallbackTouchEscape(() => _listener.onExit(Stayed));
     }
 

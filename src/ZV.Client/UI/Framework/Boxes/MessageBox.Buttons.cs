@@ -69,7 +69,7 @@ public partial class MessageBox
     public void PressMainButton()
     {
         if (IsActived)
-            Press(ButtonType._1);
+            Press(EnterButton);
     }
 
     /// <summary>Acts as a touch on the button, unless it is disabled.</summary>

@@ -28,6 +28,9 @@ public partial class MessageBox(UpdateType updateType)
     /// <summary>The box has opened, and its buttons work.</summary>
     public bool IsActived { get; set; }
 
+    /// <summary>What the enter key presses.</summary>
+    public ButtonType EnterButton { get; set; } = ButtonType._1;
+
     protected Label? TitleLabel => objectTitle?.GetComponentInChildren<Label>(includeInactive: true);
     protected Label? DescLabel => objectDesc.GetComponentInChildren<Label>(includeInactive: true);
 
