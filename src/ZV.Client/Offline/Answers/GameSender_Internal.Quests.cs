@@ -176,6 +176,9 @@ public sealed partial class GameSender_Internal
             .. CostSets.Of(row.RewardTypes, row.RewardParams, row.RewardAmounts),
             CostSets.Of((int)CostType.CT_Item, item, count),
         ];
+        // The quest's window shows a companion, also where the hero gets something else for owning it.
+        foreach (var other in lots.Select(InPlaceOfOwned).Except(lots))
+            Here?.SystemMsgDeliverer?.PushNoticeMessageGetItem(other.Param, enchantLevel: 0, other.Amount);
         Award(lots.Where(lot => lot.Type != 0 && lot.Amount > 0));
         OfflineLevels.Gain(row.Exp);
     }
