@@ -214,6 +214,10 @@ public sealed partial class GameSender_Internal
 
     private void EnterMatch(DesignMapType mode, int zoneID)
     {
+        // Of two matches that are found together only the first is entered, and paid for.
+        if (!Me.IsWaitEnterMultiMatch && (Loading.Instance.NowLoading() || !OnOpenField))
+            return;
+
         if (mode == DesignMapType.MT_DeathMatch)
         {
             if (!Charge(new(CurrencyType.DeathMatchPVPTicket, 1), (int)XRL_ACTION_DEATHMATCH))
