@@ -24,6 +24,17 @@ public sealed class OfflineGuildTests : OfflineTest
     }
 
     [Fact]
+    public void WhoeverIsAcceptedNoLongerAsksOtherGuilds()
+    {
+        const int Asking = 77;
+        Ask<Error_Guild>(done => Server.ReqJoinToGuild(OpenGuild, (result, _) => done(result)));
+        var guilds = OfflineAccount.AccountJournal.Guilds;
+        guilds.ForEach(guild => guild.Applicants.Add(new() { HeroDisplayData = new() { HIDX = Asking } }));
+        Ask<Error_Guild>(done => Server.ReqAcceptGuildApplication(Asking, done));
+        Assert.Same(HeroJournal.Current.Guild, Assert.Single(guilds, guild => guild.Find(Asking) is not null));
+    }
+
+    [Fact]
     public void AGuildCountsItsExpulsionsForADay()
     {
         Ask<Error_Guild>(done => Server.ReqJoinToGuild(OpenGuild, (result, _) => done(result)));

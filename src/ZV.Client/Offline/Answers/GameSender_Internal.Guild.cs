@@ -13,7 +13,11 @@ public sealed partial class GameSender_Internal
     public override void ReqAcceptGuildApplication(long applicant_idx, Action<Error_Guild>? callback)
     {
         if (Journal.Guild.Applicants.Find(hero => hero.HeroDisplayData.HIDX == applicant_idx) is { } applicant)
+        {
+            // Another of the account's heroes may have asked more guilds than this one.
+            OfflineAccount.AccountJournal.WithdrawFromGuilds(applicant_idx);
             Journal.Guild.Admit(applicant);
+        }
         Park(ref ResAcceptGuildApplicationCallback, callback).ResAcceptGuildApplication(Error_Guild.SUCCESS);
     }
 
