@@ -24,6 +24,18 @@ public sealed class OfflineGuildTests : OfflineTest
     }
 
     [Fact]
+    public void AGuildsQuestGoesOnOverTheWeeksEnd()
+    {
+        Ask<Error_Guild>(done => Server.ReqJoinToGuild(OpenGuild, (result, _) => done(result)));
+        var id = (int)Design.GetAllData_GuildQuest_Verere().Keys.First();
+        Ask<GuildQuestMessage>(done => Server.Req_GuildQuestRegist(id, 1, (result, _, _, _) => done(result)));
+        HeroJournal.Current.Quests.RecordOf(id)!.ProgressCount = 3;
+        Host.StartDate += TimeSpan.FromDays(Utility.DaysPerWeek);
+        var quest = Ask<GuildQuestData>(done => Server.Req_GuildQuestList((quests, _, _, _, _) => done(quests[0])));
+        Assert.Equal((GuildQuestState.Progress, 3), (quest.State, quest.ProgressCount));
+    }
+
+    [Fact]
     public void WhoeverIsAcceptedNoLongerAsksOtherGuilds()
     {
         const int Asking = 77;

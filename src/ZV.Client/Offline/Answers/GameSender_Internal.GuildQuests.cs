@@ -95,6 +95,8 @@ public sealed partial class GameSender_Internal
     /// <summary>The guild gets its points, and the hero its reward for as long as there are any left.</summary>
     private void FinishGuildQuest(int id)
     {
+        // It counts for the week in which it is done.
+        Journal.GuildQuests.CatchUp();
         if (Journal.Quests.Complete(id) is not { } quest)
             return;
 

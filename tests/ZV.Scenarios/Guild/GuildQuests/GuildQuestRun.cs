@@ -2,7 +2,9 @@ using Shared;
 
 namespace ZV.Scenarios;
 
-/// <summary>Takes a quest for the guild, is led to it, and is paid when the last beast falls.</summary>
+/// <summary>
+/// Takes a quest for the guild, is led to it, and is paid when the last beast falls, though a new week has begun.
+/// </summary>
 public sealed class GuildQuestRun : Scenario
 {
     private static bool IsDone =>
@@ -15,6 +17,7 @@ public sealed class GuildQuestRun : Scenario
         player.Click("listTabButton1");
         player.Tap("trackButton", "taken");
         var (gold, left) = (Holdings.Gold, Me.GuildContainer.GetGuildQuestRewardRemainCount());
+        player.Host.StartDate += TimeSpan.FromDays(Utility.DaysPerWeek);
         player.WaitUntil(() => IsDone, seconds: 400);
         player.WaitUntil(() => player.CanClick("BtnComplete"));
         player.Picture("done");

@@ -16,7 +16,9 @@ internal sealed class GuildQuestWeek(QuestBook quests)
             return;
 
         (_week, _rewardsTaken) = (GameDay.Week, 0);
-        quests.DropGuildQuests();
+        // Those under way go on: the hero may have worked on them since.
+        foreach (var id in GuildQuestRow.IDs.Where(id => quests.RecordOf(id)?.State == Shared.QuestState.Completed))
+            quests.Drop(id);
     }
 
     /// <summary>False when none is left.</summary>
