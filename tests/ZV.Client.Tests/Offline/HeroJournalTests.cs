@@ -94,6 +94,11 @@ public sealed class HeroJournalTests : OfflineTest
 
         Host.StartDate += TimeSpan.FromDays(1);
         Assert.Equal(["Chore"], Names(Quests.Open(level: 2)));
+
+        // The hero outgrows it and can still finish it.
+        Host.StartDate += TimeSpan.FromDays(1);
+        Quests.Open(level: 10);
+        Assert.Equal(State.Progress, StateOf("Chore"));
     }
 
     [Fact]

@@ -233,6 +233,8 @@ public sealed class OfflineHeroTests : OfflineTest
     [Fact]
     public void ANewDaysCheckInIsMarkedThoughTheGameWasLeftOpen()
     {
+        // The day's quests need a map.
+        Main.EnableQuest = false;
         HeroJournal.Current.FollowCheckIns();
         Await();
         Assert.DoesNotContain(BadgeState.Always, Me.EventContainer.GetEventBadgeDic().Values);

@@ -54,11 +54,14 @@ public sealed class DailyQuests : Scenario
         player.GoBack();
         Assert.False(WorldScreen.Minimap!.IsFullScreen);
         player.Host.StartDate += TimeSpan.FromDays(1);
+        player.Wait(0.5f);
+        HeroJournal.Current.Did(QuestTargetType.MonsterKill, Player.IdOf("M_Wolf"));
         var level = MyHeroData.Level;
         OfflineLevels.Gain(Logic.Heroes.GetHeroExp(level) - MyHeroData.Exp - 1);
         player.Click("BtnComplete");
         player.WaitUntil(() => StateOf(Quest) == QuestState.Progress);
         Assert.Equal(level + 1, MyHeroData.Level);
+        Assert.Equal(1, HeroJournal.Current.Quests.RecordOf(Player.IdOf("QD_Wolves"))!.ProgressCount);
 
         player.WaitUntil(() => player.CanClick("BtnComplete"));
         player.Press(Key.Escape);

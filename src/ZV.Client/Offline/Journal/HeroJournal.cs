@@ -202,8 +202,12 @@ internal sealed class HeroJournal
     /// <summary>Has the game ask about each new day's check-in, which it marks only once it knows of it.</summary>
     public void FollowCheckIns()
     {
-        if (_checkInDay.Advance())
-            Receiver.Send_OnOffEvent((byte)EventType.EventType_RegularAttend, true);
+        if (!_checkInDay.Advance())
+            return;
+
+        Receiver.Send_OnOffEvent((byte)EventType.EventType_RegularAttend, true);
+        // The day's quests begin with it, or the next one handed in would undo what was done for them since.
+        OpenNext();
     }
 
     /// <summary>Ends the seasons with their week. A week that the hero was away for has none.</summary>

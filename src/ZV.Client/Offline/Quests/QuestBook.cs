@@ -64,7 +64,7 @@ internal sealed class QuestBook
     public List<HeroQuestData> Open(int level)
     {
         if (_day.Advance())
-            BeginDay();
+            BeginDay(level);
         return _rows
             .Values.Where(row => IsDue(row, level))
             .Select(row => Hold(row, IsRecurring(row) ? Shared.QuestState.Progress : Shared.QuestState.Ready))
@@ -186,15 +186,20 @@ internal sealed class QuestBook
         );
     }
 
-    private void BeginDay()
+    private void BeginDay(int level)
     {
         foreach (var row in _rows.Values.Where(row => row.QuestType == QuestType.Daily))
         {
-            if (_held.GetValueOrDefault(row.QuestZParamID)?.State == Shared.QuestState.Achieve)
+            var state = _held.GetValueOrDefault(row.QuestZParamID)?.State;
+            if (state == Shared.QuestState.Achieve)
             {
                 _owed.Add(row.QuestZParamID);
                 continue;
             }
+
+            // Nothing follows one that the hero has outgrown, and the game would go on with it in vain.
+            if (state == Shared.QuestState.Progress && level > row.OpenLevelMax)
+                continue;
 
             _held.Remove(row.QuestZParamID);
             _done.Remove(row.QuestZParamID);
