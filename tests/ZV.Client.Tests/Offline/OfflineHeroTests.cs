@@ -245,6 +245,18 @@ public sealed class OfflineHeroTests : OfflineTest
         Assert.Contains(BadgeState.Always, Me.EventContainer.GetEventBadgeDic().Values);
     }
 
+    [Fact]
+    public void ARestPaysWhatItHasEarnedThoughThePageStillShowsLess()
+    {
+        var gold = Holdings.Gold;
+        HeroJournal.Current.CheckIns.RestStep = 2;
+        Assert.Equal(
+            Error_Event.SUCCESS,
+            Ask<Error_Event>(done => Server.ReqReceiveEventOfflineReward(index: 1, done))
+        );
+        Assert.Equal(gold + 4000, Holdings.Gold);
+    }
+
     [Theory]
     [InlineData(49, 0)]
     [InlineData(50, 7)]

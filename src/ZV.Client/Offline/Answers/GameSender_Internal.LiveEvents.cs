@@ -44,7 +44,8 @@ public sealed partial class GameSender_Internal
     public override void ReqReceiveEventOfflineReward(int index, Action<Error_Event>? callback) =>
         NextFrame(() =>
         {
-            var row = index == Journal.CheckIns.RestStep ? Design.GetData_EventOffline(index) : null;
+            // More than the page shows, if it was open while the machine slept.
+            var row = Design.GetData_EventOffline(Journal.CheckIns.RestStep);
             Journal.CheckIns.RestStep = 0;
             Park(ref ResReceiveEventOfflineRewardCallback, callback)
                 .ResReceiveEventOfflineReward(
