@@ -257,6 +257,26 @@ public sealed class OfflineHeroTests : OfflineTest
         Assert.Equal(gold + 4000, Holdings.Gold);
     }
 
+    [Fact]
+    public void TheNextDaysGiftIsPointedOutThoughNoShopIsOpen()
+    {
+        Me.TimeContainer.SetDailyResetTimeInfo(
+            Ask<TimeContainer.ServerTimeInfo>(Server.Req_GetRemainTimeFromDailyResetTime)
+        );
+        Logic.Shop.InitShopMissionResetTime();
+        Logic.Shop.SetupShopGoods(null);
+        Await();
+        Ask<Error_Shop>(done => Server.ReqPurchasShopGoods(Gift(), 0, (result, _, _) => done(result)));
+        Assert.Equal(1, Gift().BuyLimitUserCount);
+
+        Host.StartDate += TimeSpan.FromDays(1);
+        Logic.Shop.Update(0);
+        Await();
+        Assert.Equal(0, Gift().BuyLimitUserCount);
+
+        static ShopGoods Gift() => Me.ShopDataContainer.GetFreeShopGoods()[0];
+    }
+
     [Theory]
     [InlineData(49, 0)]
     [InlineData(50, 7)]

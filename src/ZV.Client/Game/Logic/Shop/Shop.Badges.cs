@@ -97,9 +97,10 @@ public static partial class Shop
         {
             _shopMissionResetTime = _shopMissionResetTime.AddSeconds(SendShopMissionAttendIntervalTime);
             Server.ReqShopMissionAttend();
-            // What was sold out for the day is on sale again. A machine that has slept ends several days in a row.
+            // What was sold out for the day is on sale again, and the day's gift waits. A machine that has slept ends
+            // several days in a row.
             if (_shopMissionResetTime > clock.ServerTimeNow)
-                ReloadShownShop();
+                SetupShopGoods(ReloadShownShop);
         }
     }
 
