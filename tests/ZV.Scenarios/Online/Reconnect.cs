@@ -22,6 +22,7 @@ public sealed class Reconnect : Scenario
         (_player, _servers) = (player, player.StartOnlineInField());
         CutInTheField();
         CutAndEnterAnew();
+        CutAtAGate();
         CutOnAJourney();
         FallUnseen();
         CutInADungeon();
@@ -63,6 +64,16 @@ public sealed class Reconnect : Scenario
         Walk();
         KillOne();
         Assert.Equal(2, Model().Potions);
+    }
+
+    private void CutAtAGate()
+    {
+        WaitAtAGate();
+        Game.Cut();
+        _player.WaitForText(T_WORLD_RECONNECTED.Text());
+        _player.WaitUntil(() => _player.CanClick("buttonMainMenu"));
+        _player.Shot("resumed-gate");
+        Walk();
     }
 
     /// <summary>A try beyond the permitted number enters the game again, in place of resuming the session.</summary>
@@ -192,6 +203,7 @@ public sealed class Reconnect : Scenario
 
     private void LoseTheServer()
     {
+        WaitAtAGate();
         Game.Crash();
         _player.WaitForText(T_SYSTEM_MESSAGE_RECONNECT_SERVER.Text(Config.MaxReconnectionTryCount));
         Confirm(T_MB_MESSAGE_FAIL_RECONNECT_TO_SERVER);
@@ -218,6 +230,16 @@ public sealed class Reconnect : Scenario
         Game.On.Withheld.Clear();
         _player.WaitForLobby();
         EnterWorld();
+    }
+
+    /// <summary>The gate to the outpost has covered the screen, and nobody says where it leads.</summary>
+    private void WaitAtAGate()
+    {
+        Game.On.Heard.Clear();
+        Game.On.Withheld.Add(GameC2S.Common.Req_MoveHeroPortal);
+        Player.StandAt("Warp_Town");
+        _player.WaitUntil(() => Game.On.Heard.Contains(GameC2S.Common.Req_MoveHeroPortal));
+        Game.On.Withheld.Clear();
     }
 
     private void Expel()

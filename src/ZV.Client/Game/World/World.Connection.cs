@@ -117,6 +117,8 @@ public sealed partial class World
         Manager.Instance.IgnoreHideResponse = false;
         Prompts.EndWait();
         Manager.Instance.UIBase.OrNull()?.Unlock();
+        // A warp covers the screen until its answer comes, which may be lost.
+        Manager.Instance.HideFadingCover(0, hidesShield: false);
     }
 
     private void StartReconnection()

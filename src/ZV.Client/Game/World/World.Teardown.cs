@@ -46,6 +46,7 @@ public sealed partial class World
         ValueNotification.Clear();
         Logic.TargetAutoDisplay.Clear();
         Me.DungeonManager?.Clear();
+        Ui?.HideFadingCover(0, hidesShield: false);
         AutoReconnEnterZone = _disconnectedWhileLoading = _prepared = false;
     }
 
