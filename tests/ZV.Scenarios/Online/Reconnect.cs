@@ -23,6 +23,7 @@ public sealed class Reconnect : Scenario
         CutInTheField();
         CutAndEnterAnew();
         CutAtAGate();
+        CutAndHoldBattles();
         CutOnAJourney();
         FallUnseen();
         CutInADungeon();
@@ -69,11 +70,54 @@ public sealed class Reconnect : Scenario
     private void CutAtAGate()
     {
         WaitAtAGate();
-        Game.Cut();
-        _player.WaitForText(T_WORLD_RECONNECTED.Text());
-        _player.WaitUntil(() => _player.CanClick("buttonMainMenu"));
+        CutInTheVillage();
         _player.Shot("resumed-gate");
         Walk();
+    }
+
+    /// <summary>The icons and the windows of the battles still hear of each end.</summary>
+    private void CutAndHoldBattles()
+    {
+        Game.Player.Hero.Level = 22;
+        Game.On.Req_OpenedEvents = (client, _) => Game.Send.Res_OpenedEvents(client, CallContext.FastEncrypted, [], 1);
+        Game.On.Req_ClosiongContentsDatas = (client, _, type) =>
+            Game.Send.Res_ClosiongContentsDatas(
+                client,
+                CallContext.FastEncrypted,
+                new() { ClosingContentsType = type, NextClosingRemainTime = 86400 }
+            );
+        for (var time = 0; time < 2; time++)
+        {
+            CutInTheVillage();
+            _player.SetFunds(CurrencyType.DeathMatchPVPTicket, 1);
+            Hold("OpenEvent_Arena", WigModeIcon.Category.EnterRVRTeamBattle, "enterButton");
+            Hold("OpenEvent_Deathmatch", WigModeIcon.Category.EnterRVRDeathMatch, "SearchButton");
+        }
+
+        void Hold(string battle, WigModeIcon.Category category, string button)
+        {
+            var icon = $"iconList{(int)category}";
+            Announce(OpenEventState.Open);
+            _player.Click(icon);
+            _player.WaitUntil(() => _player.CanClick(button));
+            Announce(OpenEventState.Close);
+            _player.WaitUntil(() => !_player.CanClick(button));
+            _player.Shot($"closed-{category}");
+            _player.CloseAll();
+            _player.WaitUntil(() => !_player.CanClick(icon));
+
+            void Announce(OpenEventState state) =>
+                Game.Send.Send_OpenEvent(
+                    Game.Client,
+                    CallContext.FastEncrypted,
+                    new()
+                    {
+                        EventID = Player.IdOf(battle),
+                        OpenEventState = state,
+                        RemainTime = 3600,
+                    }
+                );
+        }
     }
 
     /// <summary>A try beyond the permitted number enters the game again, in place of resuming the session.</summary>
@@ -230,6 +274,13 @@ public sealed class Reconnect : Scenario
         Game.On.Withheld.Clear();
         _player.WaitForLobby();
         EnterWorld();
+    }
+
+    private void CutInTheVillage()
+    {
+        Game.Cut();
+        _player.WaitUntil(() => World.Instance.AutoReconnEnterZone);
+        _player.WaitUntil(() => _player.IsInWorld && _player.CanClick("buttonMainMenu"));
     }
 
     /// <summary>The gate to the outpost has covered the screen, and nobody says where it leads.</summary>

@@ -25,6 +25,13 @@ public abstract class BattleEntryWindow(
     protected virtual string MissingExp =>
         "점령전입장UI 갱신중 획득경험치 표시를 하려고 했는데 {0}타입이면서 Level 이 {1}인 데이터를 테이블에서 찾을 수 없다.";
 
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        // A lost connection takes the listeners away.
+        Me.OpenEventContainer.AddEventCallback(_ => RefreshBtnState());
+    }
+
     public virtual void RefreshBtnState()
     {
         if (!IsActive())
@@ -39,7 +46,6 @@ public abstract class BattleEntryWindow(
         base.OnCreate();
         _enterButton.OnTap(() => Search(() => Close()));
         _guideButton?.OnTap(_ClickGuide);
-        Me.OpenEventContainer.AddEventCallback(_ => RefreshBtnState());
     }
 
     protected abstract void Search(Action searching);

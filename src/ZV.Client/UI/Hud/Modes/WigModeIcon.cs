@@ -68,6 +68,8 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
 
     public void UpdateEnterRVRState()
     {
+        // A lost connection takes the listeners away.
+        Me.OpenEventContainer.AddEventCallback(_ => UpdateEnterRVRState());
         _updateEnterRVRData();
         _updateenterRVRUI();
     }
@@ -116,7 +118,6 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
         // The icons come back with each map, but what was announced before is not announced again.
         _isShowAlarmPopup = _RVRUIShowState == RVRState.NONE || _RVRUIShowState != Here?.PreRVRState;
         _RVRUIShowState = RVRState.NONE;
-        Me.OpenEventContainer.AddEventCallback(_ => UpdateEnterRVRState());
     }
 
     private static bool _CheckEnterEnable(Entry entry) =>

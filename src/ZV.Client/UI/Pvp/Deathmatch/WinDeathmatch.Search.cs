@@ -56,7 +56,6 @@ public sealed partial class WinDeathmatch
         _searchButton.OnTap(_searchStart);
         _matchingInfoBtn.OnTap(_wigDeathmatchMatchingPopup.ShowPopup);
         _matchingCheckBtn.OnTap(_onClickMatchingCheckBtn, offset: false);
-        Me.OpenEventContainer.AddEventCallback(_ => RefreshBtnState());
         _setSeasonTimer(0);
         RefreshBtnState();
         _setMatchingInfo(StoredOption, send: true);

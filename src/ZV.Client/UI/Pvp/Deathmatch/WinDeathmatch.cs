@@ -57,6 +57,8 @@ public sealed partial class WinDeathmatch() : WindowBase(ID, UpdateType.Update),
     public override void OnOpenWindow()
     {
         base.OnOpenWindow();
+        // A lost connection takes the listeners away.
+        Me.OpenEventContainer.AddEventCallback(_ => RefreshBtnState());
         _tabLeagueInfo.TurnOn();
         _rankRegistRootGO.SetActive(false);
         _selectTab(TabType.LeagueInfo);
