@@ -181,5 +181,10 @@ public sealed partial class World
         _light_effector.createLight();
     }
 
-    private void FinishPreparing() => (_prepared, _lockEscapeKey) = (true, false);
+    private void FinishPreparing()
+    {
+        (_prepared, _lockEscapeKey) = (true, false);
+        // The answer that would release one may have been lost.
+        _lockEscapeKeyList.Clear();
+    }
 }
