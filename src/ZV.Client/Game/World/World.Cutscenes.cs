@@ -144,8 +144,7 @@ public sealed partial class World
 
     private void _OnEndIntroCutScene()
     {
-        if (CurrentMapInfo?.AmbientSound is { Length: > 0 } ambient)
-            SoundManager.Instance?.startAmbient(ambient);
+        SoundManager.Instance?.ChangeMapSound();
         _HideLoadingUI();
         if (!_disconnectedWhileLoading)
             ReportLoadCompleted();
