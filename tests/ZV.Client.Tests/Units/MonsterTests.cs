@@ -38,6 +38,18 @@ public sealed class MonsterTests : UnitTest
     }
 
     [Fact]
+    public void AMonsterStopsOnItsWayToAHeroThatFalls()
+    {
+        var (monster, hero) = (SpawnMonster("Dummy_Melee", At(0, 0)), SpawnHero(At(7, 0)));
+        Assert.True(Host.RunUntil(() => monster.getPosition().X > 2));
+        hero.makeCorpse();
+        Host.Run(0.1f);
+        var place = monster.getPosition();
+        Host.Run(0.5f);
+        AssertNear(place, monster.getPosition());
+    }
+
+    [Fact]
     public void AMeekMonsterWaitsToBeHitAndGoesStraightForAnAttackerWithoutAFormation()
     {
         var (meek, bully) = (SpawnMonster("Dummy_Meek", At(0, 0)), SpawnMonster("Dummy_Meek", At(0, 10)));

@@ -18,6 +18,8 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol)
             _patrol_timer = Property.Vary(Property.PatrolDelay, PatrolDelaySpread);
         }
         Property.TargetUnit = null;
+        // On its way to a target that has fallen, it would glide on.
+        Agent?.stop();
         changeState(LowState.Type.Idle, force: true);
     }
 
