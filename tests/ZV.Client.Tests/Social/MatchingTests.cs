@@ -53,6 +53,18 @@ public sealed class MatchingTests : SocialTest
     }
 
     [Fact]
+    public void AMatchThatACompanionCallsOffBeforeTheAnswerIsNotAboutToStart()
+    {
+        SharedConstants.MATCHING_AUTO_ENTER_TIME = 2;
+        MultiMatch.Received_MatchingGroup_Info(Elite, 5, SUCCESS, 7, []);
+        MultiMatch.Received_MatchedGame_Start_Inquire(Elite, 5, 7, 9, false);
+        Host.Run(4);
+        MultiMatch.Received_Matching_Cancel(Elite, 5, 7, new());
+        ((Action<Error_GroupMatching>)Assert.Single(Sent).Arguments[^1]!)(SUCCESS);
+        Assert.Null(MessageBoxManager.Instance.GetTop());
+    }
+
+    [Fact]
     public void AFailedEntryLetsPortalsWorkAgain()
     {
         MultiMatch.Received_MatchingGroup_Info(Elite, 5, SUCCESS, 7, []);

@@ -96,7 +96,8 @@ public static partial class MultiMatch
                         T_CANCEL_MATCHING_TITLE,
                         RefusalText(result) is { } text ? TextOf(text, mapType) : ""
                     );
-                else
+                // Somebody's leaving may have ended the match meanwhile, and nothing else closes this box.
+                else if (Me.IsWaitEnterMultiMatch)
                     Prompts.ShowMatchFound(TextOf(T_MATCHING_COMPLETED, mapType), T_MESSAGE_MODE_START_DELAY);
                 EndMatching(mapType);
             })
