@@ -65,6 +65,13 @@ public sealed class ReuseGridTests : UITest
         var passed = view.RelativePosition.Y;
         Host.Run(1);
         Assert.InRange(view.RelativePosition.Y, passed * 1.5f, 1);
+
+        // Let go beyond the end, the view still follows a list that grows shorter.
+        view.SetDragAmount(0, 1);
+        Drag(new(0, -150), new(0, 50));
+        area.BuildHaveItemGrid(items[..4]);
+        Host.Run(1);
+        Assert.Equal(0, view.Panel.ClipOffset.Y);
     }
 
     [Theory]

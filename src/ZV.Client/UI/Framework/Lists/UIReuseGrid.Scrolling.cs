@@ -71,7 +71,9 @@ public sealed partial class UIReuseGrid
         view.Bounds = IsVertical
             ? Bounds.FromMinMax(new(window.X, start.Y - length, 0), new(window.XMax, start.Y, 0))
             : Bounds.FromMinMax(new(start.X, window.Y, 0), new(start.X + length, window.YMax, 0));
-        view.RestrictWithinBounds(instant: true);
+        // Whoever let go beyond the end of a longer list would be sprung back there.
+        if (view.RestrictWithinBounds(instant: true))
+            view.DisableSpring();
         view.UpdateScrollbars(true);
     }
 
