@@ -22,6 +22,7 @@ public sealed class ChatWindow : Scenario
         // The line before has left the cursor in the field.
         Input.FeedText("안녕하세요");
         player.Press(Key.Enter);
+        BeRefused(player);
         player.Tap("buttonClose", "bubble");
         Assert.Equal(2, player.Texts().Count(text => text.Contains("안녕하세요")));
 
@@ -39,6 +40,19 @@ public sealed class ChatWindow : Scenario
         player.Fill("inputChatContentLine", line);
         player.Click("objButtonSendEnable");
         player.WaitForText(line[..5]);
+    }
+
+    /// <summary>Enter sends the line, and closes the box that refuses it.</summary>
+    private static void BeRefused(Player player)
+    {
+        player.Click("ButtonTabWhisper");
+        player.Fill("inputChatContentLine", "Anyone?");
+        player.Press(Key.Enter);
+        player.WaitForText("There is nobody to whisper to.");
+        player.Wait(1);
+        player.Press(Key.Enter);
+        player.WaitUntil(() => player.CanClick("ButtonTabAlliance"));
+        player.Click("ButtonTabAlliance");
     }
 
     private static ChatDisplayInfo LastLine(Player player) =>

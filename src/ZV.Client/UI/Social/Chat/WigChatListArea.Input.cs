@@ -125,6 +125,8 @@ public sealed partial class WigChatListArea
         _inputChatContentLine.IsFocused = text != "";
         _inputChatContentLine.Text = _prev_input_text = "";
         _onChatContentSubmit?.Invoke(text, Typed);
+        // A box that refuses the line takes the keys.
+        _inputChatContentLine.IsFocused &= MessageBoxManager.Instance?.GetTop() is null;
     }
 
     private void ShowEnableCondition()
